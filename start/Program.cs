@@ -1,1 +1,42 @@
-return 0;
+using Workshop;
+
+/// <summary>Bakes what is stale, then does what the first word asks; without one, plays.</summary>
+public static class Program
+{
+    public const string Title = "漾波垂纶";
+
+    public static int Main(string[] args)
+    {
+        Journal.Written += Print;
+        if (!Bake())
+            return 1;
+        return args switch
+        {
+            ["bake"] => 0,
+            _ => Play(args),
+        };
+    }
+
+    /// <summary>False, after telling why, when the content breaks a rule.</summary>
+    public static bool Bake()
+    {
+        var errors = new Bakery(House.Package).Bake(Bakery.AllJobs());
+        foreach (string error in errors)
+            Console.Error.WriteLine(error);
+        return errors.Count == 0;
+    }
+
+    static int Play(string[] args)
+    {
+        UserFolder.Open(UserFolder.Usual("yangbo"));
+        Window.Open(Title, 540, 960);
+        Window.Run();
+        return 0;
+    }
+
+    static void Print(Severity severity, string text, string stack)
+    {
+        if (severity >= Severity.Warning)
+            Console.Error.WriteLine($"{severity}: {(severity == Severity.Exception ? stack : text)}");
+    }
+}

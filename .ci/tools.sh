@@ -1,0 +1,36 @@
+# What run, test, pictures and bench share. Sourced from the root of the checkout.
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+
+# Installs the Debian packages that are missing when it may, and says what to install when it may not.
+need() {
+  command -v dpkg-query >/dev/null || return 0
+  local missing=() package root=()
+  for package in "$@"; do
+    dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+  done
+  [ ${#missing[@]} = 0 ] && return 0
+  [ "$(id -u)" = 0 ] || root=(sudo -n)
+  { "${root[@]}" apt-get update -qq &&
+    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}"; } >/dev/null 2>&1 && return 0
+  echo "Please install first: sudo apt-get install ${missing[*]}" >&2
+  exit 1
+}
+
+# Compiles a project and speaks only when that fails.
+build() {
+  local said
+  said=$(dotnet build "$1" -v quiet 2>&1) || { echo "$said" >&2; exit 1; }
+}
+
+# Runs a command on the screen, or on a virtual one where there is none.
+on_screen() {
+  need libgl1 libgl1-mesa-dri libglx-mesa0
+  if [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}" ]; then
+    "$@"
+  else
+    need xvfb xauth
+    xvfb-run -a -s "-screen 0 1280x2048x24" "$@"
+  fi
+}
+
+yangbo=(dotnet out/build/bin/start/debug/yangbo.dll)

@@ -1,0 +1,14 @@
+namespace Platform;
+
+/// <summary>What a file of the package becomes, by its extension: an Asset, a text or a template on the shelf.</summary>
+static class AssetReaders
+{
+    public static object Read(string file) => Path.GetExtension(file) switch
+    {
+        ".txt" or ".json" => File.ReadAllText(file),
+        ".tex" => Texture.Read(file),
+        ".ogg" => SoundClip.Read(file),
+        ".curves" => CurveSet.Read(file),
+        var other => throw new InvalidDataException($"nothing reads {other} files"),
+    };
+}

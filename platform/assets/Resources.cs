@@ -1,0 +1,22 @@
+namespace Platform;
+
+/// <summary>What is loaded at once, by a path without extension.</summary>
+public static class Resources
+{
+    const string Folder = "resources/";
+
+    public static bool Has(string path) => Package.Has(Folder + path);
+
+    /// <summary>A template (as Node or as a component of its root), an asset or a text. Null and a warning when it is missing.</summary>
+    public static T Load<T>(string path) where T : class => Package.Load<T>(Folder + path);
+
+    /// <summary>The names directly in a folder, in plain character order.</summary>
+    public static string[] NamesIn(string folder) => Package.NamesIn(Folder + folder.TrimEnd('/'));
+
+    /// <summary>A living copy of a template; null when the template is missing.</summary>
+    public static Node Make(string path, Node? parent = null)
+    {
+        var template = Load<Node>(path);
+        return template == null ? null! : template.Copy(parent);
+    }
+}

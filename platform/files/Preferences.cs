@@ -1,0 +1,63 @@
+using System.Text.Json;
+
+namespace Platform;
+
+/// <summary>Small values by key. They reach the disk at Save and at quit.</summary>
+public static class Preferences
+{
+    static Dictionary<string, string> values = [];
+    static bool changed;
+
+    static string FilePath => UserFolder.Path + "/preferences.json";
+
+    public static bool Has(string? key) => values.ContainsKey(key ?? "");
+    public static string GetText(string? key, string missing = "") => values.GetValueOrDefault(key ?? "", missing);
+    public static int GetInt(string? key, int missing = 0) => int.TryParse(GetText(key), out int value) ? value : missing;
+    public static float GetFloat(string? key, float missing = 0) => float.TryParse(GetText(key), out float value) ? value : missing;
+
+    public static void Set(string? key, int value) => Set(key, value.ToString());
+    public static void Set(string? key, float value) => Set(key, value.ToString());
+
+    public static void Set(string? key, string value)
+    {
+        changed |= !Has(key) || GetText(key) != value;
+        values[key ?? ""] = value;
+    }
+
+    public static void Delete(string? key) => changed |= values.Remove(key ?? "");
+
+    public static void DeleteAll()
+    {
+        values.Clear();
+        changed = true;
+    }
+
+    public static void Save()
+    {
+        if (!changed || UserFolder.Path == "")
+            return;
+        try
+        {
+            SafeFile.Write(FilePath, JsonSerializer.Serialize(values));
+            changed = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Journal.Write($"The preferences cannot be saved: {error.Message}", Severity.Error);
+        }
+    }
+
+    internal static void Load()
+    {
+        (values, changed) = ([], false);
+        try
+        {
+            if (SafeFile.Read(FilePath) is { } text)
+                values = JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [];
+        }
+        catch (JsonException error)
+        {
+            Journal.Write($"The preferences are damaged and begin anew: {error.Message}", Severity.Warning);
+        }
+    }
+}

@@ -1,0 +1,139 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Platform;
+
+/// <summary>The real window and the main loop. The game runs the same without one.</summary>
+[OutsideSnapshots]
+public static class Window
+{
+    static bool focused = true, minimised;
+
+    public static bool IsOpen { get; private set; }
+
+    /// <summary>False on a Linux machine without a screen, where opening a window would crash.</summary>
+    public static bool CanOpen => !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
+
+    /// <summary>Opens in that size, or smaller where the monitor is too low.</summary>
+    public static void Open(string title, int width, int height)
+    {
+        if (!CanOpen)
+            throw new InvalidOperationException("There is no screen: DISPLAY is not set.");
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
+        Raylib.InitWindow(width, height, title);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(180, 320);
+        FitMonitor(width, height);
+        WindowInput.Listen();
+        Screen.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Stage.Draw += camera => camera.Render();
+        IsOpen = true;
+    }
+
+    /// <summary>Plays in real time, with sound, until the player or the game ends it. Quit is told on every way out.</summary>
+    public static void Run()
+    {
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToQuit);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToQuit);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, AskToQuit);
+        Speaker.Open();
+        Raylib.SetTargetFPS(Clock.StepsPerSecond);
+        try
+        {
+            while (!Raylib.WindowShouldClose() && !Device.WantsToQuit)
+                Frame();
+        }
+        finally
+        {
+            Stage.Quit();
+            Speaker.Close();
+            Close();
+        }
+    }
+
+    /// <summary>One step, drawn, as fast as it goes and deaf to the real mouse: for pictures and measuring.</summary>
+    public static void Step()
+    {
+        BeginPicture();
+        Stage.Step();
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>One step, drawn; gives the picture without its bars.</summary>
+    public static unsafe Texture Capture()
+    {
+        BeginPicture();
+        Stage.Step();
+        Rlgl.DrawRenderBatchActive();
+        var (width, height) = (Screen.Left + Screen.Width, Screen.Bottom + Screen.Height);
+        byte* read = Rlgl.ReadScreenPixels(width, height);
+        byte[] pixels = new byte[Screen.Width * Screen.Height * 4];
+        for (int y = 0; y < Screen.Height; y++)
+            new Span<byte>(read + (y * width + Screen.Left) * 4, Screen.Width * 4).CopyTo(pixels.AsSpan(y * Screen.Width * 4));
+        Raylib.MemFree(read);
+        Raylib.EndDrawing();
+        return new(Screen.Width, Screen.Height, pixels);
+    }
+
+    public static void Close()
+    {
+        IsOpen = false;
+        Raylib.CloseWindow();
+    }
+
+    static void Frame()
+    {
+        WatchWindow();
+        Speaker.Feed(silent: minimised);
+        Clock.Now = DateTime.Now;
+        if (minimised)
+        {
+            Raylib.PollInputEvents();
+            Thread.Sleep(50);
+            return;
+        }
+        WindowInput.Read();
+        BeginPicture();
+        Stage.CatchUp(Raylib.GetFrameTime());
+        Raylib.EndDrawing();
+    }
+
+    static void WatchWindow()
+    {
+        if (focused != Raylib.IsWindowFocused())
+        {
+            focused = !focused;
+            if (!focused)
+                WindowInput.Cancel();
+            Stage.Focus(focused);
+        }
+        if (minimised != Raylib.IsWindowMinimized())
+            Stage.Pause(minimised = !minimised);
+    }
+
+    static void BeginPicture()
+    {
+        Screen.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(new Color(6, 42, 60));
+        Rlgl.Viewport(Screen.Left, Screen.Bottom, Screen.Width, Screen.Height);
+    }
+
+    static void FitMonitor(int width, int height)
+    {
+        const int frameAndTaskBar = 96;
+        int monitor = Raylib.GetCurrentMonitor(), room = Raylib.GetMonitorHeight(monitor) - frameAndTaskBar;
+        if (room <= 0 || room >= height)
+            return;
+        Raylib.SetWindowSize(width * room / height, room);
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(monitor) - width * room / height) / 2, (int)corner.Y + frameAndTaskBar / 2);
+    }
+
+    static void AskToQuit(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Device.Quit();
+    }
+}

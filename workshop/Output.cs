@@ -1,0 +1,22 @@
+namespace Workshop;
+
+/// <summary>Gives a job the paths to write to, and remembers them, so that nothing stale stays in the package.</summary>
+public sealed class Output(string package)
+{
+    internal List<string> Written { get; } = [];
+
+    /// <summary>Resource("Icon/Item/Rod.tex") is loaded as "Icon/Item/Rod".</summary>
+    public string Resource(string file) => Claim("resources/" + file);
+
+    /// <summary>InBundle("Others/data", "main.json") is that bundle's main object.</summary>
+    public string InBundle(string bundle, string file) => Claim($"bundles/{bundle}/{file}");
+
+    string Claim(string file)
+    {
+        lock (Written)
+            Written.Add(file);
+        string path = Path.Combine(package, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        return path;
+    }
+}
