@@ -211,7 +211,7 @@ public class ObjectTests : FreshStage
         var to = new Vector3(0.1f, 1 / 3f, 7);
         int ends = 0;
         node.MoveTo(to, 0.2f).Then(() => ends++);
-        var sequence = Tween.Sequence(node.ScaleTo(new(2), 0.1f), node.ScaleTo(Vector3.One, 0.1f)).Then(() => ends++);
+        var sequence = Tween.Sequence(node.ScaleTo(2, 0.1f), node.ScaleTo(Vector3.One, 0.1f)).Then(() => ends++);
         Stage.Step(11);
         Assert.Equal(0, ends);
         Stage.Step();
@@ -253,7 +253,7 @@ public class ObjectTests : FreshStage
     public void A_sequence_may_repeat_until_it_is_killed()
     {
         var node = new Node("n");
-        Tween.Sequence(node.ScaleTo(new(2), 0.1f), node.ScaleTo(Vector3.One, 0.1f)).Loop();
+        Tween.Sequence(node.ScaleTo(2, 0.1f), node.ScaleTo(Vector3.One, 0.1f)).Loop();
         Stage.Step(12 * 50 + 6);
         Assert.Equal(2, node.Scale.X);
         Stage.Step(6);
