@@ -1,0 +1,86 @@
+/// <summary>Loads, files and requests: what the platform promises when the world outside misbehaves.</summary>
+public class OutsideTests : FreshStage
+{
+    [Fact]
+    public void A_bundle_answers_in_a_later_step_also_when_it_is_missing()
+    {
+        var answers = new List<Bundle?>();
+        Bundle.Load("Sound/UISound", answers.Add);
+        Bundle.Load("sound/uisound", answers.Add);
+        Assert.Empty(answers);
+        Stage.Step(3);
+        Assert.Equal(new int?[] { 38, null }, answers.Select(bundle => bundle?.Names.Length));
+        Assert.Null(answers[0]!.Get<SoundClip>("no such clip"));
+    }
+
+    [Fact]
+    public void A_source_keeps_time_without_a_sound_card()
+    {
+        var source = new Node("speaker").Add<SoundSource>();
+        source.Play();
+        Assert.False(source.IsPlaying);
+
+        Bundle.Load("Sound/AquaEffectSound", bundle => source.Clip = bundle!.Get<SoundClip>("d_Aquarium_handle"));
+        Stage.Step();
+        source.Play();
+        Stage.Step(75);
+        Assert.True(source.IsPlaying);
+        Stage.Step(6);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void Preferences_are_saved_at_quit_and_a_damaged_file_begins_anew()
+    {
+        Preferences.Set("casts", 7);
+        Preferences.Set(null, 1.5f);
+        Stage.Quit();
+        UserFolder.Open(Folder);
+        Assert.Equal((7, 1.5f, 3), (Preferences.GetInt("casts"), Preferences.GetFloat(""), Preferences.GetInt("missing", 3)));
+
+        File.WriteAllText(Folder + "/preferences.json", "{\"cas");
+        UserFolder.Open(Folder);
+        Assert.False(Preferences.Has("casts"));
+    }
+
+    [Fact]
+    public void A_reset_deletes_only_a_folder_that_is_the_games()
+    {
+        string letter = Directory.CreateDirectory(Folder + "/documents").FullName + "/letter.txt";
+        File.WriteAllText(letter, "Dear");
+        UserFolder.Open(Folder + "/documents");
+        Assert.False(UserFolder.Reset());
+        Assert.True(File.Exists(letter));
+
+        UserFolder.Open(Folder);
+        Assert.True(UserFolder.Reset());
+        Assert.False(File.Exists(letter));
+    }
+
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("https://example.invalid/", true)]
+    public void A_request_answers_once_and_goes_out_only_to_a_web_address(string address, bool sent)
+    {
+        Web.Carrier = _ => Task.FromResult("hello");
+        var answers = new List<bool>();
+        Web.Get(address, (ok, _) => answers.Add(ok));
+        Assert.Empty(answers);
+        Stage.Step(3);
+        Assert.Equal([sent], answers);
+    }
+
+    [Fact]
+    public void A_tap_between_two_steps_is_not_lost()
+    {
+        Pointer.Press();
+        Pointer.Release();
+        Keys.Press(Key.Escape);
+        Keys.Release(Key.Escape);
+        Stage.Step();
+        Assert.True(Pointer.Pressed && Pointer.Held && Keys.Pressed(Key.Escape));
+        Stage.Step();
+        Assert.True(Pointer.Released && !Pointer.Held && Keys.Released(Key.Escape));
+    }
+}
