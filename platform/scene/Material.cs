@@ -76,6 +76,8 @@ public sealed class Material(string shaderName)
         return copy;
     }
 
+    internal bool Has(Uniform name) => IndexOf(name) >= 0;
+
     /// <summary>What was never set is 0, except the main colour, which is white.</summary>
     internal Value Find(Uniform name)
     {

@@ -1,0 +1,108 @@
+using System.Text.RegularExpressions;
+using Raylib_cs;
+
+namespace Platform;
+
+/// <summary>A compiled shader and the values it reads. Each draw sends all of them, so that no material inherits another's.</summary>
+sealed unsafe partial class ShaderProgram : GpuMemory
+{
+    readonly record struct Input(Uniform Name, int Place, ShaderUniformDataType Type, int Count, Func<Vector4>? Common, Vector4[]? CommonRow);
+
+    static readonly Dictionary<string, ShaderUniformDataType> types = new()
+    {
+        ["float"] = ShaderUniformDataType.Float,
+        ["vec2"] = ShaderUniformDataType.Vec2,
+        ["vec3"] = ShaderUniformDataType.Vec3,
+        ["vec4"] = ShaderUniformDataType.Vec4,
+        ["sampler2D"] = ShaderUniformDataType.Sampler2D,
+    };
+
+    /// <summary>What a shader gets without asking, unless its material sets a value of that name.</summary>
+    static readonly Dictionary<string, Func<Vector4>> common = new()
+    {
+        ["eye"] = () => new(Gpu.Eye, 1),
+        ["time"] = () => new((float)Clock.Time),
+        ["sunDirection"] = () => new(Lighting.SunDirection, 0),
+        ["sunColour"] = () => new(Lighting.SunColour, 1),
+        ["skyColour"] = () => new(Lighting.Sky.R, Lighting.Sky.G, Lighting.Sky.B, 1),
+        ["groundColour"] = () => new(Lighting.Ground.R, Lighting.Ground.G, Lighting.Ground.B, 1),
+    };
+
+    static readonly Dictionary<string, Vector4[]> commonRows = new()
+    {
+        ["pointPlaces"] = Lighting.PointPlaces,
+        ["pointColours"] = Lighting.PointColours,
+    };
+
+    readonly Raylib_cs.Shader shader;
+    readonly int projectedPlace, worldPlace;
+    readonly Input[] inputs;
+
+    ShaderProgram(Raylib_cs.Shader shader, string code)
+    {
+        this.shader = shader;
+        projectedPlace = Raylib.GetShaderLocation(shader, "mvp");
+        worldPlace = Raylib.GetShaderLocation(shader, "matModel");
+        inputs = [.. Declaration().Matches(code).SelectMany(InputsOf).Where(input => input.Place >= 0).DistinctBy(input => input.Place)];
+    }
+
+    // Compiling again would cost a frame, and there are few.
+    protected override bool Kept => true;
+
+    public static ShaderProgram? Compile(ShaderSource source)
+    {
+        var shader = Raylib.LoadShaderFromMemory(source.Vertex, source.Fragment);
+        return shader.Id == 0 || shader.Id == Rlgl.GetShaderIdDefault() ? null : new ShaderProgram(shader, source.Vertex + source.Fragment);
+    }
+
+    public void Use(Material material, in Matrix4x4 world, in Matrix4x4 projected)
+    {
+        Rlgl.EnableShader(shader.Id);
+        Rlgl.SetUniformMatrix(projectedPlace, Matrix4x4.Transpose(projected));
+        if (worldPlace >= 0)
+            Rlgl.SetUniformMatrix(worldPlace, Matrix4x4.Transpose(world));
+        int slot = 0;
+        foreach (var input in inputs)
+        {
+            var value = material.Find(input.Name);
+            if (input.Type == ShaderUniformDataType.Sampler2D)
+                SendTexture(input, value.Texture, slot++);
+            else if ((value.Row ?? input.CommonRow) is { } row)
+                SendRow(input, row);
+            else
+            {
+                var numbers = input.Common is null || material.Has(input.Name) ? value.Numbers : input.Common();
+                Rlgl.SetUniform(input.Place, &numbers, (int)input.Type, 1);
+            }
+        }
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    protected override void Unload() => Raylib.UnloadShader(shader);
+
+    static void SendTexture(Input input, Texture? texture, int slot)
+    {
+        // The slot comes first: a texture that is uploaded just now unbinds the active one.
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(texture?.Id ?? Rlgl.GetTextureIdDefault());
+        Rlgl.SetUniform(input.Place, &slot, (int)ShaderUniformDataType.Int, 1);
+    }
+
+    static void SendRow(Input input, Vector4[] row)
+    {
+        fixed (Vector4* numbers = row)
+            Rlgl.SetUniform(input.Place, numbers, (int)ShaderUniformDataType.Vec4, Math.Min(row.Length, input.Count));
+    }
+
+    IEnumerable<Input> InputsOf(Match declaration) => declaration.Groups[2].Value.Split(',').Select(one =>
+    {
+        string[] words = one.Split(['[', ']'], StringSplitOptions.TrimEntries);
+        string name = words[0];
+        int count = words.Length == 1 ? 1 : int.TryParse(words[1], out int written) ? written : int.MaxValue;
+        int place = Raylib.GetShaderLocation(shader, name);
+        return new Input(name, place, types[declaration.Groups[1].Value], count, common.GetValueOrDefault(name), commonRows.GetValueOrDefault(name));
+    });
+
+    [GeneratedRegex(@"^uniform\s+(float|vec[234]|sampler2D)\s+([^;]+);", RegexOptions.Multiline)]
+    private static partial Regex Declaration();
+}
