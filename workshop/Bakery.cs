@@ -22,6 +22,8 @@ public sealed class Bakery(string package)
     public static IEnumerable<Job> AllJobs() =>
     [
         .. Sounds.Jobs(),
+        .. Shaders.Jobs(),
+        .. ParticleSheet.Jobs(),
     ];
 
     /// <summary>Leaves the package open. Answers what is wrong with the content; nothing when all is well.</summary>

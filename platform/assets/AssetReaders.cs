@@ -7,6 +7,8 @@ static class AssetReaders
     {
         ".txt" or ".json" => File.ReadAllText(file),
         ".tex" => Texture.Read(file),
+        ".model" => ModelFile.Read(file),
+        ".glsl" => new Shader(new ShaderSource(File.ReadAllText(file))),
         ".ogg" => SoundClip.Read(file),
         ".curves" => CurveSet.Read(file),
         var other => throw new InvalidDataException($"nothing reads {other} files"),

@@ -40,8 +40,9 @@ public static class Package
         return null!;
     }
 
-    /// <summary>Reads the files of that name and gives the assets among them.</summary>
-    internal static IEnumerable<Asset> AssetsOf(string name) => files[name].Select(Read).OfType<Asset>();
+    /// <summary>Reads the files of that name and gives the assets among and in them.</summary>
+    internal static IEnumerable<Asset> AssetsOf(string name) => files[name].Select(Read)
+        .SelectMany(thing => thing is Node node ? ModelFile.AssetsOf(node) : new[] { thing }.OfType<Asset>());
 
     static object? Read(string file)
     {

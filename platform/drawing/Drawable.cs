@@ -10,7 +10,16 @@ public abstract class Drawable : Component
     /// <summary>Lower queues draw first.</summary>
     public abstract int Queue { get; }
 
-    /// <summary>The viewport is the picture (or the camera's texture); the rest of the state is the drawable's own business.</summary>
+    /// <summary>Its place in the world, which orders those of one queue.</summary>
+    protected internal virtual Vector3 Middle => Node.WorldPosition;
+
+    /// <summary>A sheet over all that was drawn before: models of later queues are not hidden by those below it.</summary>
+    protected internal virtual bool IsSheet => false;
+
+    /// <summary>
+    /// Draw with Gpu.Draw, Quads and Lines, or into Raylib's batch: that has the camera's matrices,
+    /// blends by alpha and knows neither depth nor back faces.
+    /// </summary>
     protected internal abstract void Draw(Camera camera);
 
     protected internal override void OnEnabled() => All.Add(this);

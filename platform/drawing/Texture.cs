@@ -4,68 +4,99 @@ using Raylib_cs;
 namespace Platform;
 
 /// <summary>A picture: four bytes a pixel, red first, top row first. Its size is known at once, its pixels are read when somebody draws it.</summary>
-public sealed class Texture(int width, int height, byte[]? pixels = null) : Asset
+public class Texture(int width, int height, byte[]? pixels = null) : Asset
 {
-    const int HeaderSize = 10;
-
     string? file;
-    Texture2D handle;
+    long pixelsAt;
+    TextureMemory? memory;
 
     public int Width => width;
     public int Height => height;
     public bool Repeats { get; init; }
     public bool Mipmaps { get; init; }
+    /// <summary>On the graphics card its colours are multiplied by their alpha.</summary>
+    public virtual bool Premultiplied => false;
 
-    public static Texture Read(string file)
+    internal string? SharedResource { get; private init; }
+
+    /// <summary>Uploaded at first use. Ask anew for each picture: what lies idle for long leaves the graphics card.</summary>
+    internal Texture2D Handle => Memory.Handle;
+
+    internal TextureMemory Memory
     {
-        using var reader = new BinaryReader(File.OpenRead(file));
-        return new(reader.ReadInt32(), reader.ReadInt32()) { Repeats = reader.ReadBoolean(), Mipmaps = reader.ReadBoolean(), file = file };
+        get
+        {
+            if (memory is not { Held: true })
+                memory = Upload();
+            memory.Touch();
+            return memory;
+        }
     }
+
+    /// <summary>For the makers of models: it is stored as a reference to that resource, not as pixels.</summary>
+    public static Texture Shared(string resource) => new(0, 0) { SharedResource = resource };
+
+    public static Texture Read(string file) => Read(file, 0);
 
     public void Write(string path)
     {
-        using var writer = new BinaryWriter(File.Create(path));
-        writer.Write(width);
-        writer.Write(height);
-        writer.Write(Repeats);
-        writer.Write(Mipmaps);
-        using var packed = new DeflateStream(writer.BaseStream, new ZLibCompressionOptions { CompressionLevel = 2 });
-        packed.Write(Pixels());
+        using var stream = File.Create(path);
+        Write(stream);
     }
 
     /// <summary>Read anew from the file at each call, unless they were prepared.</summary>
-    public byte[] Pixels()
+    public virtual byte[] Pixels()
     {
         if (pixels is { } ready)
             return ready;
         using var stream = File.OpenRead(file!);
-        stream.Position = HeaderSize;
+        stream.Position = pixelsAt;
         using var packed = new DeflateStream(stream, CompressionMode.Decompress);
         byte[] read = GC.AllocateUninitializedArray<byte>(width * height * 4);
         packed.ReadExactly(read);
         return read;
     }
 
-    protected internal override void Prepare()
-    {
-        if (handle.Id == 0)
-            pixels = Pixels();
-    }
-
-    /// <summary>Uploaded at first use.</summary>
-    internal Texture2D Handle => handle.Id != 0 ? handle : Upload();
-
     public override void Release()
     {
-        if (handle.Id != 0)
-            Raylib.UnloadTexture(handle);
-        handle = default;
+        memory?.Free();
         if (file is not null)
             pixels = null;
     }
 
-    unsafe Texture2D Upload()
+    protected internal override void Prepare()
     {
+        if (file is not null && memory is not { Held: true })
+            pixels = Pixels();
+    }
+
+    internal static Texture Read(string file, long start)
+    {
+        using var reader = new BinaryReader(File.OpenRead(file));
+        reader.BaseStream.Position = start;
+        return new(reader.ReadInt32(), reader.ReadInt32())
+        {
+            Repeats = reader.ReadBoolean(),
+            Mipmaps = reader.ReadBoolean(),
+            file = file,
+            pixelsAt = reader.BaseStream.Position,
+        };
+    }
+
+    internal void Write(Stream stream)
+    {
+        var writer = new BinaryWriter(stream);
+        writer.Write(width);
+        writer.Write(height);
+        writer.Write(Repeats);
+        writer.Write(Mipmaps);
+        using var packed = new DeflateStream(stream, new ZLibCompressionOptions { CompressionLevel = 2 }, leaveOpen: true);
+        packed.Write(Pixels());
+    }
+
+    private protected virtual unsafe TextureMemory Upload()
+    {
+        Texture2D handle;
         fixed (byte* data = Pixels())
             handle = Raylib.LoadTextureFromImage(new Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
         if (Mipmaps)
@@ -74,6 +105,6 @@ public sealed class Texture(int width, int height, byte[]? pixels = null) : Asse
         Raylib.SetTextureWrap(handle, Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
         if (file is not null)
             pixels = null;
-        return handle;
+        return new TextureMemory(this, new RenderTexture2D { Texture = handle }) { Kept = file is null };
     }
 }

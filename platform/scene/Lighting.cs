@@ -31,10 +31,10 @@ public static class Lighting
         {
             if ((light.Reaches & camera.Sees) == 0)
                 continue;
-            var colour = new Vector3(light.Colour.R, light.Colour.G, light.Colour.B) * light.Strength;
+            var colour = light.Colour.ToVector().AsVector3() * light.Strength;
             if (light.Kind == LightKind.Main)
             {
-                SunDirection = -Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, light.Node.World));
+                SunDirection = -light.Node.Forward;
                 SunColour = colour;
             }
             else if (points < MostPoints)

@@ -4,7 +4,6 @@ namespace Platform;
 public static class Lines
 {
     const int PiecesOfALink = 3;
-    const float PictureWidth = 640;
 
     static readonly Material ribbon = new("Ribbon");
 
@@ -17,7 +16,7 @@ public static class Lines
         int pieces = smooth && points.Length > 2 ? PiecesOfALink : 1;
         int last = (points.Length - 1) * pieces;
         // Each edge fades over one pixel.
-        float pixels = width * Gpu.Pixels.X / PictureWidth + 1;
+        float pixels = width * Gpu.Pixels.X / Screen.UiWidth + 1;
         ribbon.Set(Uniform.MainColour, colour);
         Quads.Begin(ribbon);
         Vector3 before = points[0], here = points[0], lastSide = default;

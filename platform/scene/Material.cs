@@ -1,9 +1,11 @@
+using System.Collections.Concurrent;
+
 namespace Platform;
 
 /// <summary>A shader, a place in the render queue and the values that the shader reads.</summary>
 public sealed class Material(string shaderName)
 {
-    public const int Opaque = 2000, Transparent = 3000;
+    [OutsideSnapshots] static readonly ConcurrentDictionary<string, Uniform> offsets = [];
 
     /// <summary>A number, vector or colour, a texture, or a row of vectors.</summary>
     internal record struct Value(Uniform Name, Vector4 Numbers, Texture? Texture = null, Vector4[]? Row = null);
@@ -48,7 +50,7 @@ public sealed class Material(string shaderName)
     public void Set(Uniform name, Vector2 vector) => Set(name, new Vector4(vector, 0, 0));
     public void Set(Uniform name, Vector3 vector) => Set(name, new Vector4(vector, 0));
     public void Set(Uniform name, Vector4 vector) => Put(new Value(name, vector));
-    public void Set(Uniform name, Colour colour) => Set(name, new Vector4(colour.R, colour.G, colour.B, colour.A));
+    public void Set(Uniform name, Colour colour) => Set(name, colour.ToVector());
     public void Set(Uniform name, Texture? texture) => Put(new Value(name, default, texture));
 
     /// <summary>The array itself is kept: what is written into it later is drawn too.</summary>
@@ -61,12 +63,7 @@ public sealed class Material(string shaderName)
     public float GetFloat(Uniform name) => Find(name).Numbers.X;
     public Vector4 GetVector(Uniform name) => Find(name).Numbers;
     public Texture? GetTexture(Uniform name) => Find(name).Texture;
-
-    public Colour GetColour(Uniform name)
-    {
-        var numbers = GetVector(name);
-        return new Colour(numbers.X, numbers.Y, numbers.Z, numbers.W);
-    }
+    public Colour GetColour(Uniform name) => Colour.Of(GetVector(name));
 
     public Material Copy()
     {
@@ -101,8 +98,6 @@ public sealed class Material(string shaderName)
                 return i;
         return -1;
     }
-
-    static readonly System.Collections.Concurrent.ConcurrentDictionary<string, Uniform> offsets = [];
 
     static Uniform OffsetOf(Uniform texture) => offsets.GetOrAdd(texture.Name, static name => name + "_Offset");
 }

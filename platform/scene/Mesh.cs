@@ -4,7 +4,7 @@ namespace Platform;
 public sealed class Mesh : Asset
 {
     readonly Func<MeshArrays>? read;
-    MeshArrays? arrays;
+    MeshArrays? arrays, prepared;
     MeshBuffers? buffers;
     int vertexCount = -1, indexCount = -1;
     bool stale;
@@ -39,8 +39,7 @@ public sealed class Mesh : Asset
     public Vector2[] Uvs => Arrays.Uvs;
     public byte[] Colours => Arrays.Colours;
 
-    internal bool InMemory => arrays is not null;
-    internal MeshArrays Arrays => arrays ??= read!();
+    internal MeshArrays Arrays => arrays ??= prepared ?? read!();
 
     /// <summary>Lies in x and z around the origin and faces up; the picture's top is at the far edge.</summary>
     public static Mesh Plane(float width, float depth) => Sheet(new(width / 2, 0, 0), new(0, 0, depth / 2), Vector3.UnitY);
@@ -69,17 +68,28 @@ public sealed class Mesh : Asset
     }
 
     /// <summary>Frees its memory on the graphics card now. Drawing it again brings it back.</summary>
-    public void Release() => buffers?.Free();
+    public override void Release()
+    {
+        buffers?.Free();
+        prepared = null;
+    }
+
+    protected internal override void Prepare()
+    {
+        if (arrays is null && buffers is not { Held: true })
+            prepared = read!();
+    }
 
     internal void Draw()
     {
         if (indexCount == 0)
             return;
         if (buffers is not { Held: true })
-            buffers = new MeshBuffers(arrays ?? read!(), changing: vertexCount >= 0);
+            buffers = new MeshBuffers(this, arrays ?? prepared ?? read!(), changing: vertexCount >= 0);
         else if (stale)
             buffers.Update(Arrays, vertexCount, indexCount);
         stale = false;
+        prepared = null;
         buffers.Draw(indexCount);
     }
 }

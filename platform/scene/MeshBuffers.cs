@@ -11,7 +11,7 @@ sealed unsafe class MeshBuffers : GpuMemory
     readonly uint layout, positions, uvs, normals, colours, indices;
     readonly int allIndices;
 
-    public MeshBuffers(MeshArrays arrays, bool changing)
+    public MeshBuffers(Mesh owner, MeshArrays arrays, bool changing) : base(owner)
     {
         layout = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(layout);

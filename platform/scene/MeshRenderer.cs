@@ -20,16 +20,19 @@ public class MeshRenderer : Drawable
         set => Shared = own = value;
     }
 
-    public override int Queue => Shared?.Queue ?? Material.Opaque;
+    public override int Queue => Shared?.Queue ?? Opaque;
 
-    protected internal override bool HasDepth => true;
     protected internal override Vector3 Middle => Mesh is null ? Node.WorldPosition : Vector3.Transform((Mesh.Low + Mesh.High) / 2, Node.World);
 
     /// <summary>Just before it is drawn, and never without a window: the place for work that only the eye needs.</summary>
     protected virtual void Prepare() { }
 
     // A copy of a running renderer must not follow the later changes of its original.
-    protected internal override void OnCreated() => Material = Material;
+    protected internal override void OnCreated()
+    {
+        if (Shared is not null)
+            _ = Material;
+    }
 
     protected internal override void Draw(Camera camera)
     {

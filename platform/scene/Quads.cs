@@ -1,6 +1,7 @@
 namespace Platform;
 
 /// <summary>Four-cornered pieces, gathered anew for each picture and drawn in one go: particles, ribbons, sprites in the scene.</summary>
+[OutsideSnapshots]
 public static class Quads
 {
     const int Most = 2048;
@@ -34,7 +35,7 @@ public static class Quads
         var arrays = mesh!.Arrays;
         arrays.Positions[corners] = place;
         arrays.Uvs[corners] = uv;
-        var bytes = Vector4.Clamp(new(colour.R, colour.G, colour.B, colour.A), Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        var bytes = Vector4.Clamp(colour.ToVector(), Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
         for (int i = 0; i < 4; i++)
             arrays.Colours[corners * 4 + i] = (byte)bytes[i];
         corners++;

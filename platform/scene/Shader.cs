@@ -25,7 +25,7 @@ public sealed class Shader(ShaderSource source) : Asset
         {
             if (program is { Held: true })
                 return program;
-            program = ShaderProgram.Compile(source);
+            program = ShaderProgram.Compile(this);
             if (program is null)
                 Journal.Write($"The shader {Name} does not compile", Severity.Error);
             return program ??= broken.Program;

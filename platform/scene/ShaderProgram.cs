@@ -24,8 +24,8 @@ sealed unsafe partial class ShaderProgram : GpuMemory
         ["time"] = () => new((float)Clock.Time),
         ["sunDirection"] = () => new(Lighting.SunDirection, 0),
         ["sunColour"] = () => new(Lighting.SunColour, 1),
-        ["skyColour"] = () => new(Lighting.Sky.R, Lighting.Sky.G, Lighting.Sky.B, 1),
-        ["groundColour"] = () => new(Lighting.Ground.R, Lighting.Ground.G, Lighting.Ground.B, 1),
+        ["skyColour"] = () => Lighting.Sky.ToVector(),
+        ["groundColour"] = () => Lighting.Ground.ToVector(),
     };
 
     static readonly Dictionary<string, Vector4[]> commonRows = new()
@@ -38,21 +38,19 @@ sealed unsafe partial class ShaderProgram : GpuMemory
     readonly int projectedPlace, worldPlace;
     readonly Input[] inputs;
 
-    ShaderProgram(Raylib_cs.Shader shader, string code)
+    ShaderProgram(Shader owner, Raylib_cs.Shader shader) : base(owner)
     {
         this.shader = shader;
         projectedPlace = Raylib.GetShaderLocation(shader, "mvp");
         worldPlace = Raylib.GetShaderLocation(shader, "matModel");
-        inputs = [.. Declaration().Matches(code).SelectMany(InputsOf).Where(input => input.Place >= 0).DistinctBy(input => input.Place)];
+        inputs = [.. Declaration().Matches(owner.Source.Vertex + owner.Source.Fragment).SelectMany(InputsOf).Where(input => input.Place >= 0).DistinctBy(input => input.Place)];
     }
 
-    // Compiling again would cost a frame, and there are few.
-    protected override bool Kept => true;
-
-    public static ShaderProgram? Compile(ShaderSource source)
+    public static ShaderProgram? Compile(Shader owner)
     {
-        var shader = Raylib.LoadShaderFromMemory(source.Vertex, source.Fragment);
-        return shader.Id == 0 || shader.Id == Rlgl.GetShaderIdDefault() ? null : new ShaderProgram(shader, source.Vertex + source.Fragment);
+        var shader = Raylib.LoadShaderFromMemory(owner.Source.Vertex, owner.Source.Fragment);
+        // Kept, for compiling again would cost a frame.
+        return shader.Id == 0 || shader.Id == Rlgl.GetShaderIdDefault() ? null : new ShaderProgram(owner, shader) { Kept = true };
     }
 
     public void Use(Material material, in Matrix4x4 world, in Matrix4x4 projected)
@@ -84,7 +82,7 @@ sealed unsafe partial class ShaderProgram : GpuMemory
     {
         // The slot comes first: a texture that is uploaded just now unbinds the active one.
         Rlgl.ActiveTextureSlot(slot);
-        Rlgl.EnableTexture(texture?.Id ?? Rlgl.GetTextureIdDefault());
+        Rlgl.EnableTexture(texture?.Handle.Id ?? Rlgl.GetTextureIdDefault());
         Rlgl.SetUniform(input.Place, &slot, (int)ShaderUniformDataType.Int, 1);
     }
 

@@ -33,7 +33,7 @@ public sealed class ShaderSource
 
     public string Vertex { get; }
     public string Fragment { get; }
-    public int Queue { get; private set; } = Material.Opaque;
+    public int Queue { get; private set; } = Drawable.Opaque;
     public Blending Blending { get; private set; }
     public DepthUse Depth { get; private set; }
     public bool Culls { get; private set; } = true;

@@ -21,6 +21,9 @@ public static class Window
             throw new InvalidOperationException("There is no screen: DISPLAY is not set.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
+        // Soft edges are free on a graphics card and double the time of a picture without one.
+        if (!OperatingSystem.IsLinux() || Directory.Exists("/dev/dri"))
+            Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint);
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
@@ -79,6 +82,7 @@ public static class Window
     public static void Close()
     {
         IsOpen = false;
+        GpuMemory.FreeAll();
         Raylib.CloseWindow();
     }
 
@@ -115,6 +119,7 @@ public static class Window
     static void BeginPicture()
     {
         Screen.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        GpuMemory.Sweep();
         Raylib.BeginDrawing();
         Raylib.ClearBackground(new Color(6, 42, 60));
         Rlgl.Viewport(Screen.Left, Screen.Bottom, Screen.Width, Screen.Height);

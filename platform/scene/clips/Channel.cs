@@ -14,9 +14,9 @@ sealed class Channel(LiveObject target, Action<LiveObject, float> write)
         ["position.x"] = (node, value) => node.Position = node.Position with { X = value },
         ["position.y"] = (node, value) => node.Position = node.Position with { Y = value },
         ["position.z"] = (node, value) => node.Position = node.Position with { Z = value },
-        ["angles.x"] = (node, value) => node.Angles = node.Angles with { X = value },
-        ["angles.y"] = (node, value) => node.Angles = node.Angles with { Y = value },
-        ["angles.z"] = (node, value) => node.Angles = node.Angles with { Z = value },
+        ["angles.x"] = (node, value) => node.Angles = node.PlainAngles with { X = value },
+        ["angles.y"] = (node, value) => node.Angles = node.PlainAngles with { Y = value },
+        ["angles.z"] = (node, value) => node.Angles = node.PlainAngles with { Z = value },
         ["scale.x"] = (node, value) => node.Scale = node.Scale with { X = value },
         ["scale.y"] = (node, value) => node.Scale = node.Scale with { Y = value },
         ["scale.z"] = (node, value) => node.Scale = node.Scale with { Z = value },
@@ -24,7 +24,7 @@ sealed class Channel(LiveObject target, Action<LiveObject, float> write)
         ["active"] = (node, value) => node.Active = value >= 0.5f,
     };
 
-    static readonly ConcurrentDictionary<(Type, string), Action<LiveObject, float>?> ofComponents = [];
+    [OutsideSnapshots] static readonly ConcurrentDictionary<(Type, string), Action<LiveObject, float>?> ofComponents = [];
 
     float? last, fadeStart;
 

@@ -28,5 +28,5 @@ public sealed class Track
     /// <summary>Whether the node and the property exist below a player's node.</summary>
     public bool Fits(Node player) => Channel.Bind(player, this) is not null;
 
-    internal float At(float time) => Curve?.Evaluate(time) ?? Constant;
+    internal float At(float time) => Curve?.At(time) ?? Constant;
 }

@@ -23,7 +23,7 @@ public sealed partial class ParticleEmitter
         particles ??= [];
         particles.RemoveAll(static particle => Clock.Time >= particle.Born + particle.Life);
         GiveBirth();
-        sheet ??= new Material("Particles") { Texture = Resources.Load<Texture>(SheetResource) };
+        sheet ??= new Material("Premultiplied") { Texture = Resources.Load<Texture>(SheetResource) };
         var cell = new Vector4((int)Cell % SheetColumns, (int)Cell / SheetColumns, 0, 0) / SheetColumns;
         cell = cell with { Z = cell.X + 1f / SheetColumns, W = cell.Y + 1f / SheetColumns };
         Quads.Begin(sheet);

@@ -13,7 +13,7 @@ public sealed partial class ParticleEmitter : Drawable
     /// <summary>Towards the camera, stretched along its way, or lying level.</summary>
     public ParticleFacing Facing;
     public bool Additive;
-    public int RenderQueue = Material.Transparent;
+    public int RenderQueue = Transparent;
 
     /// <summary>So many at the beginning of each round.</summary>
     public int Burst;
@@ -68,8 +68,6 @@ public sealed partial class ParticleEmitter : Drawable
 
     /// <summary>Until the last particle of this emitter and of those below it has died.</summary>
     public bool IsPlaying => AnyBelow(Node, static emitter => Clock.Time < emitter.LastDeath);
-
-    protected internal override bool HasDepth => true;
 
     double LastDeath => Math.Max(earlierDie, ends + Math.Max(Life.X, Life.Y));
 

@@ -1,0 +1,56 @@
+namespace Platform;
+
+/// <summary>Something on the graphics card. It is freed when asked, when its owner is garbage, or when it can be brought back and has long been idle.</summary>
+[OutsideSnapshots]
+abstract class GpuMemory
+{
+    const int IdlePictures = 60 * Clock.StepsPerSecond, PicturesBetweenSweeps = 2 * Clock.StepsPerSecond;
+
+    static readonly List<GpuMemory> all = [];
+    static int picture;
+
+    readonly WeakReference owner;
+    int lastUsed = picture;
+
+    protected GpuMemory(object owner)
+    {
+        this.owner = new WeakReference(owner);
+        all.Add(this);
+    }
+
+    public static int Count => all.Count(memory => memory.Held);
+
+    public bool Held { get; private set; } = true;
+    /// <summary>Being idle does not free it.</summary>
+    public bool Kept { get; init; }
+
+    /// <summary>Once a picture.</summary>
+    public static void Sweep()
+    {
+        if (++picture % PicturesBetweenSweeps != 0)
+            return;
+        foreach (var memory in all)
+            if (!memory.owner.IsAlive || (!memory.Kept && picture - memory.lastUsed > IdlePictures))
+                memory.Free();
+        all.RemoveAll(static memory => !memory.Held);
+    }
+
+    /// <summary>Before the window closes: another one knows nothing of this one's numbers.</summary>
+    public static void FreeAll()
+    {
+        foreach (var memory in all)
+            memory.Free();
+        all.Clear();
+    }
+
+    public void Touch() => lastUsed = picture;
+
+    public void Free()
+    {
+        if (Held)
+            Unload();
+        Held = false;
+    }
+
+    protected abstract void Unload();
+}
