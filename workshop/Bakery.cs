@@ -21,6 +21,7 @@ public sealed class Bakery(string package)
     /// <summary>Everything that the game loads. Long jobs first, so that the cores end together.</summary>
     public static IEnumerable<Job> AllJobs() =>
     [
+        .. Tables.Jobs(),
         .. Sounds.Jobs(),
         .. Shaders.Jobs(),
         .. ParticleSheet.Jobs(),

@@ -1,0 +1,33 @@
+/// <summary>A championship: open at the same hours every day.</summary>
+public sealed class ChampionshapesDate(Json.Value row)
+{
+    public readonly int id = row["t1"].i;
+    public readonly string cName = row["t2"].str;
+    public readonly int endLevel = row["t6"].i;
+    public readonly int times = row["t11"].i;
+    public readonly string mapId = row["t12"].str;
+    public readonly int level = row["t13"].i;
+
+    public readonly Time startTime = Time.FromDigits(row["t3"].i);
+    public readonly Time endTime = Time.FromDigits(row["t4"].i);
+    public readonly int startLevel = Math.Max(row["t5"].i, 1);
+    public readonly ChampionshapesType cType = (ChampionshapesType)row["t7"].i;
+    /// <summary>Grams to reach, rising, and the points for each.</summary>
+    public readonly int[] weightLevel = Numbers(row["t8"]);
+    public readonly int[] awards = Numbers(row["t10"])[..Numbers(row["t8"]).Length];
+    public readonly int baseAward1 = Numbers(row["t14"])[0];
+    public readonly int baseAward2 = Numbers(row["t14"])[1];
+
+    /// <summary>Beyond every player: championships are closed.</summary>
+    public static int championshapeOpenLevel = 1000;
+
+    public enum ChampionshapesType { SingleWeight = 1, TotalWeight }
+
+    public readonly record struct Time(int hour, int minuts)
+    {
+        /// <summary>1930 is half past seven in the evening.</summary>
+        public static Time FromDigits(int digits) => new(digits / 100, digits % 100);
+    }
+
+    static int[] Numbers(JSONObject list) => [.. list.str.Split(',').Select(int.Parse)];
+}

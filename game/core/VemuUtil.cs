@@ -1,0 +1,36 @@
+/// <summary>Small things that every screen needs. Here: amounts, ids and names.</summary>
+public static partial class VemuUtil
+{
+    const long LongestPlainAmount = 99_999;
+    const int AvatarsInRow = 14, AvatarsOnPage = 3 * AvatarsInRow;
+
+    /// <summary>An amount short enough for the counters: 12万, 0.1Mil.</summary>
+    public static string GetMoney(long amount)
+    {
+        const long tenThousand = 10_000, million = 1_000_000, hundredMillion = 100_000_000;
+        if (amount <= LongestPlainAmount)
+            return amount.ToString();
+        if (!LocalizationFish.IsChinese)
+            return LocalizationFish.Get("{0}.{1}Mil", amount / million, amount % million / (million / 10));
+        return amount <= hundredMillion ? $"{amount / tenThousand}万" : $"{amount / hundredMillion}亿";
+    }
+
+    public static string GetMoneyI32(int amount) => GetMoney(amount);
+    public static string GetJewel(long amount) => GetMoney(amount);
+    public static string GetJewelI32(int amount) => GetMoney(amount);
+
+    /// <summary>Whatever of that stretch the text has.</summary>
+    public static string SafeSubstring(string? text, int start, int length) =>
+        text == null || start >= text.Length ? "" : text.Substring(start, Math.Min(length, text.Length - start));
+
+    /// <summary>The picture of an avatar id: "f15" is "Fish_01_02_01". Any other id shows the first one.</summary>
+    public static string AvatarToUse(string? id)
+    {
+        int index = id is ['f', ..] ? Math.Max(U.i2s(id[1..]) - 1, 0) : 0;
+        return $"Fish_{index / AvatarsOnPage + 1:00}_{index % AvatarsOnPage / AvatarsInRow + 1:00}_{index % AvatarsInRow + 1:00}";
+    }
+
+    public static string AvatarToSave(string spriteName) => spriteName.Split('_') is [_, var page, var row, var column]
+        ? $"f{(U.i2s(page) - 1) * AvatarsOnPage + (U.i2s(row) - 1) * AvatarsInRow + U.i2s(column)}"
+        : "f1";
+}

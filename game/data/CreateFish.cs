@@ -1,0 +1,13 @@
+/// <summary>Turns the id of a fish into a model that stands in the scene.</summary>
+public sealed class CreateFish : SingletonClass<CreateFish>
+{
+    public static string BundleOf(string model) => "Fishes/" + model.Replace("Fish", "newfish");
+
+    /// <summary>Always answers, in a later frame: with a new object, or with null after a logged reason.</summary>
+    public void LoadFish(string strFishID, ActionGeneric<Node?> callback) =>
+        Bundle.Load(BundleOf(GameData.GetFish(strFishID)?.m_strModel ?? strFishID), bundle =>
+        {
+            var template = bundle?.Main<Node>();
+            callback(template == null ? null : template.Copy());
+        });
+}

@@ -1,0 +1,9 @@
+/// <summary>The icons of items and fish. The package keeps each once it has been read.</summary>
+public sealed class IconManager : Component
+{
+    protected override void OnCreated() => SingleMono<IconManager>.Register(this);
+
+    /// <summary>Null after a logged reason when there is no such icon.</summary>
+    public Texture? TryIconFromResources(string texName) =>
+        Resources.Load<Texture>((texName.StartsWith("Fish", StringComparison.Ordinal) ? "Icon/Fish/" : "Icon/Item/") + texName);
+}

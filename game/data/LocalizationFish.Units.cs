@@ -1,0 +1,49 @@
+// Weights, lengths and dates as each language's players know them.
+public static partial class LocalizationFish
+{
+    const float PoundsPerKilogram = 2.204f, FeetPerMetre = 3.28084f;
+
+    public static string GetMapName(MapData place) => Get(place.m_strID + "_Name");
+
+    /// <param name="weight">Kilograms.</param>
+    public static string GetFishWeight(float weight, bool postFix = true)
+    {
+        float shown = ELan == Language.Lan_English ? weight * PoundsPerKilogram : weight;
+        return postFix ? Get("{0:0.00} 千克", shown) : $"{shown:0.00}";
+    }
+
+    /// <summary>Metres in the unit that the player reads: for labels that show a number every frame.</summary>
+    public static float ShownDistance(float metres) => IsChinese ? metres : metres * FeetPerMetre;
+    public static string DistanceUnit => IsChinese ? "米" : "ft";
+
+    public static string GetLengthOfLineDistance(float fDist, bool unit = true) => $"{ShownDistance(fDist):###,##0.0}{(unit ? DistanceUnit : "")}";
+    public static string GetLengthOfLineDistanceInt(float fDist) => $"{ShownDistance(fDist):###,##0}{DistanceUnit}";
+    /// <param name="length">Metres.</param>
+    public static string GetLengthOfFish(float length, bool unit = true) => $"{length * 100:0.00}{(unit ? " cm" : "")}";
+
+    // These two are needed before the texts have loaded.
+    public static string GetLoadingWord(bool bComplete) => ELan switch
+    {
+        Language.Lan_English => bComplete ? "Load Complete" : "Loading",
+        Language.Lan_Indonesia => bComplete ? "Pemuatan berhasil" : "Memuat permainan",
+        _ => bComplete ? "加载完成" : "游戏加载中",
+    };
+
+    public static string GetVersionWord() => ELan switch
+    {
+        Language.Lan_English => "Version",
+        Language.Lan_Indonesia => "Versi sekarang",
+        _ => "版本",
+    };
+
+    public static string GetRealCurrency(double currency) => $"{currency:n0}";
+    public static string GetDateNow() => VemuUtil.SafeDate8Seprate();
+
+    /// <summary>"2026/01/31" from a day key or a date; empty when it is neither.</summary>
+    public static string GetShortDate(string? date)
+    {
+        if (VemuUtil.TryParseDate(date, out var parsed))
+            return VemuUtil.SafeDate8Seprate(parsed);
+        return date is { Length: 8 } ? $"{date[..4]}/{date[4..6]}/{date[6..]}" : "";
+    }
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Text;
+
+/// <summary>Every word that the player reads, by key, in the current language.</summary>
+public static partial class LocalizationFish
+{
+    static TextTable table = TextTable.None;
+    static Language language;
+
+    public static Language ELan => Lang.eLan;
+    public static bool IsChinese => ELan is Language.Lan_Chinese or Language.Lan_ChineseTrandition;
+
+    public static void LoadFont(string strJson)
+    {
+        table = new TextTable(strJson);
+        ChangeLocalization();
+    }
+
+    /// <summary>Texts asked for from now on come in <see cref="ELan"/>.</summary>
+    public static void ChangeLocalization() => language = ELan;
+
+    public static bool IsExists(string? key) => table.Find(key, language) != null;
+
+    /// <summary>
+    /// The text of a key with its tokens filled in: {0:0.0} by an argument, {_Name} by the text of that key.
+    /// What is no key stands for itself. A token that cannot be filled never raises an error: texts may come from outside.
+    /// </summary>
+    public static string Get(string? key, params object?[]? args)
+    {
+        string text = table.Find(key, language) ?? key ?? "";
+        return text.Contains('{') ? Format(text, args ?? []) : text;
+    }
+
+    static string Format(ReadOnlySpan<char> text, object?[] args)
+    {
+        var result = new StringBuilder();
+        while (text.IndexOf('{') is >= 0 and int open && text[open..].IndexOf('}') is > 0 and int last)
+        {
+            result.Append(text[..open]).Append(Fill(text.Slice(open, last + 1).ToString(), args));
+            text = text[(open + last + 1)..];
+        }
+        return result.Append(text).ToString();
+    }
+
+    static string Fill(string token, object?[] args)
+    {
+        if (!char.IsAsciiDigit(token[1]))
+            return table.Find(token[1..^1], language) ?? token[1..^1];
+        // Without a pattern a float would show the noise of its last bits.
+        bool bare = !token.Contains(':');
+        try { return string.Format(CultureInfo.InvariantCulture, token, Array.ConvertAll(args, arg => bare && arg is float number ? number.ToString("G7") : arg)); }
+        catch (FormatException) { return token; }
+    }
+}

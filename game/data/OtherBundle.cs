@@ -1,0 +1,49 @@
+/// <summary>The bundles of "Others/": the texts read at the start and the pictures of a fishing place. Every request is answered, in a later frame.</summary>
+public static class OtherBundle
+{
+    const int LayersOfAPlace = 4;
+    const int FirstChallengeOfSecondScene = 5;
+
+    static readonly List<Bundle> _list = [];
+
+    // A text that cannot be loaded arrives as null.
+    public static void TryGameData(ActionGeneric<string?> act) => LoadText("data", act);
+    public static void TryFontData(ActionGeneric<string?> act) => LoadText("font", act);
+    public static void Load_BillingPoint(ActionGeneric<string?> act) => LoadText("BillingPoint", act);
+    public static void Load_BillingPoint_Ios(ActionGeneric<string?> act) => LoadText("BillingPoint_ios", act);
+    public static void TryCDKGameData(ActionGeneric<string?> act) => LoadText("CDK", act);
+
+    // A list of pictures ends before the first one that is missing.
+    public static void TryStageBg(int stageIdx, ActionGeneric<Texture[]> act)
+    {
+        bool challenge = TUI_WorldSphere.sm_bChallenge;
+        int stage = !challenge ? stageIdx : ViewTiny_ChallengeShow.m_sIPlace < FirstChallengeOfSecondScene ? 1 : 2;
+        LoadTextures($"{(challenge ? "ch" : "bg")}_{stage:00}", $"stage_{stage:00}", 1, LayersOfAPlace, act);
+    }
+
+    public static void TryWater(int waterIdx, ActionGeneric<Texture[]> act) => LoadTextures($"water_{waterIdx:000}", $"water_{waterIdx:000}", 1, LayersOfAPlace, act);
+    public static void TryChristmasActivitiesBg(string prefix, int count, ActionGeneric<Texture[]> act) => LoadTextures("CA_" + prefix, prefix, 0, count, act);
+
+    /// <summary>The bundle is released when the fishing place is left.</summary>
+    public static void AddToCache(Bundle bundle) => _list.Add(bundle);
+
+    public static void ClearOnLeaveScene()
+    {
+        _list.ForEach(bundle => bundle.Release());
+        _list.Clear();
+    }
+
+    static void LoadText(string name, ActionGeneric<string?> act) => Bundle.Load("Others/" + name, bundle => act(bundle?.Main<string>()));
+
+    static void LoadTextures(string name, string prefix, int first, int count, ActionGeneric<Texture[]> act) => Bundle.Load("Others/" + name, bundle =>
+    {
+        if (bundle == null)
+        {
+            act([]);
+            return;
+        }
+        AddToCache(bundle);
+        var names = Enumerable.Range(first, count).Select(number => $"{prefix}_{number:00}");
+        act([.. names.TakeWhile(bundle.Has).Select(bundle.Get<Texture>).TakeWhile(texture => texture != null)]);
+    });
+}

@@ -1,0 +1,20 @@
+/// <summary>The packed texts in all languages. It never changes, so snapshots of the game leave it alone.</summary>
+public sealed class TextTable : Asset
+{
+    public static readonly TextTable None = new("{}");
+
+    readonly Dictionary<string, (string Chinese, string English, string Indonesian)> rows = [];
+
+    public TextTable(string json)
+    {
+        foreach (var row in new JSONObject(json)["StringData"].list)
+            rows[row["t1"].str] = (row["t2"].str, row["t3"].str, row["t5"].str);
+    }
+
+    public string? Find(string? key, Language language) => key == null || !rows.TryGetValue(key, out var row) ? null : language switch
+    {
+        Language.Lan_English => row.English,
+        Language.Lan_Indonesia => row.Indonesian,
+        _ => row.Chinese,
+    };
+}

@@ -1,0 +1,52 @@
+/// <summary>A reel.</summary>
+public sealed class PropData_Reel : PropData
+{
+    public int m_nLv;
+    /// <summary>-999: not sold.</summary>
+    public int m_nShopOrder;
+    public int m_nShowOrder;
+    public string m_strIcon = "";
+    public int m_nGoldBuy;
+    public int m_nGoldSell;
+    public int m_nJewelBuy;
+    public string m_strReelModel = "";
+    public string m_strReelBtn = "";
+    public int m_nGoldRepair;
+    /// <summary>Full durability; 0 never wears out.</summary>
+    public int m_nMaxNaiJiu;
+    public bool m_bRepairable;
+    /// <summary>Offered only while the king chest of the player's level holds it.</summary>
+    public bool m_bLinkChest;
+    public int m_nOpenChestLv;
+    /// <summary>Its extra attributes can be refitted.</summary>
+    public bool m_bBaptize;
+    public int m_iBapPrice;
+    public int m_nReelMaxUpgNum;
+
+    public override void ReadProp(Json.Value row)
+    {
+        m_ePropType = PropType.PT_Reel;
+        m_strID = row["t1"].str;
+        m_nLv = row["t2"].i;
+        m_nShopOrder = row["t3"].i;
+        m_nShowOrder = row["t4"].i;
+        m_strIcon = row["t5"].str;
+        m_nGoldBuy = row["t6"].i;
+        m_nGoldSell = row["t7"].i;
+        m_nJewelBuy = row["t8"].i;
+        m_nStar = row["t9"].i;
+        m_fDMG = row["t10"].f;
+        m_strReelModel = row["t11"].str;
+        m_strReelBtn = row["t12"].str;
+        m_nGoldRepair = row["t13"].i;
+        m_nMaxNaiJiu = row["t14"].i;
+        m_bRepairable = row["t15"].b;
+        m_nGoldUPG = row["t16"].i;
+        m_nJewelUPG = row["t17"].i;
+        m_bLinkChest = row["t18"].b;
+        m_nOpenChestLv = row["t19"].i;
+        m_bBaptize = row["t20"].b;
+        m_iBapPrice = row["t21"].i;
+        m_nReelMaxUpgNum = row["MaxUpgNum"].i;
+    }
+}

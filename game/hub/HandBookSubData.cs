@@ -1,0 +1,10 @@
+/// <summary>A fish of the fish book, and the gift for catching it first.</summary>
+public sealed class HandBookSubData(Json.Value row)
+{
+    public readonly string m_strSubBookFishID = row["t1"].str;
+    public readonly string m_strRewardID = row["t2"].str;
+    public readonly int m_iRewardCount = row["t3"].i;
+
+    /// <summary>The page that holds it.</summary>
+    public string m_strHandBookID = "";
+}
