@@ -8,11 +8,14 @@ public static class Program
     public static int Main(string[] args)
     {
         Journal.Written += Print;
+        if (args is [Pictures.SittingCommand, var language, .. var names])
+            return Pictures.Sit(language, names);
         if (!Bake())
             return 1;
         return args switch
         {
             ["bake"] => 0,
+            ["pictures", .. var wanted] => Pictures.Run(wanted),
             _ => Play(args),
         };
     }

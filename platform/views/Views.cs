@@ -1,0 +1,16 @@
+namespace Platform;
+
+/// <summary>What the game tells the reader of view files. Set it before the first view is loaded.</summary>
+public static class Views
+{
+    /// <summary>The endings that give an attribute a value for one language: size.en="200 40".</summary>
+    public static readonly string[] Languages = ["zh", "en", "id"];
+
+    public static string Language { get; set; } = Languages[0];
+
+    /// <summary>The words for a key of the text table.</summary>
+    public static Func<string, string> Translate { get; set; } = key => key;
+
+    /// <summary>Texts marked with ~ fill a label only while a view is looked at without its code.</summary>
+    public static bool ShowSamples { get; set; }
+}
