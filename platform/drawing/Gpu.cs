@@ -51,6 +51,8 @@ public static class Gpu
         projection = camera.ProjectionFor(Pixels) * Upright;
         Rlgl.SetMatrixProjection(Matrix4x4.Transpose(projection));
         Rlgl.SetMatrixModelView(Matrix4x4.Transpose(view));
+        // Raylib skips a blend mode that it believes to be set, also in a window that was opened anew.
+        Rlgl.SetBlendMode(BlendMode.Alpha);
         Rest();
         staleDepth = true;
         if (camera.Clear == CameraClear.Colour)
