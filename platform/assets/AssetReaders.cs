@@ -10,6 +10,8 @@ static class AssetReaders
         ".model" => ModelFile.Read(file),
         ".glsl" => new Shader(new ShaderSource(File.ReadAllText(file))),
         ".ogg" => SoundClip.Read(file),
+        ".ttf" => new Font(file),
+        ".atlas" => Atlas.Read(file),
         ".curves" => CurveSet.Read(file),
         var other => throw new InvalidDataException($"nothing reads {other} files"),
     };

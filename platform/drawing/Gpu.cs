@@ -135,7 +135,7 @@ public static class Gpu
     }
 
     // Alpha has factors of its own, so that a picture without a background gets the right one.
-    static void UseBlending(Blending blending)
+    internal static void UseBlending(Blending blending)
     {
         if (blending == Blending.Off)
         {

@@ -1,0 +1,164 @@
+using System.Runtime.InteropServices;
+
+namespace Platform;
+
+/// <summary>Breaks a text into lines and measures it, in UI units. Needs no window, so sizes are known at once.</summary>
+sealed class TextLayout
+{
+    const float MostShrink = 0.8f;
+    const float SmallestReadable = 18;
+    const float SmallestAtAll = 6;
+    const float ShrinkStep = 0.96f;
+    const float TightLineHeight = 1.02f;
+    const int LinesWithoutHeight = 2;
+    const float Slack = 0.5f;
+    const int FirstWideLetter = 0x2E80;
+    const string NeverFirst = "、。，．,.!！?？:：;；)）]】}」』》〉”’…—%％·~～";
+    const string NeverLast = "(（[【{「『《〈“‘$￥+-";
+
+    TextFrame frame;
+    float lineHeight;
+    bool cutAWord;
+
+    public List<Letter> Letters { get; } = [];
+    public List<float> LineWidths { get; } = [];
+    public Font Font { get; private set; } = null!;
+    /// <summary>The frame's font size, or less where the text had to shrink.</summary>
+    public float FontSize { get; private set; }
+    public float Width { get; private set; }
+    public float Height => FontSize + (LineWidths.Count - 1) * LineStep;
+    public float LineStep => FontSize * lineHeight + frame.LineSpacing;
+    /// <summary>False when the text took more room than it has, or became too small to read.</summary>
+    public bool Fits { get; private set; }
+    /// <summary>Counts the changes, for whoever keeps pictures of the letters.</summary>
+    public int Version { get; private set; }
+
+    public void Set(ReadOnlySpan<char> text, in TextFrame newFrame)
+    {
+        frame = newFrame;
+        Font = Font.Named(frame.FontName);
+        Version++;
+        ColourTags.Read(text, frame.Tags, Letters);
+        bool wraps = frame.Overflow == Overflow.Wrap;
+        Arrange(frame.FontSize, wraps ? frame.Width : 0, frame.LineHeight);
+        if (frame.Overflow == Overflow.Shrink && frame.Width > 0)
+            Fits = FitsBox(int.MaxValue) || Squeeze();
+        else
+            Fits = !wraps || FitsBox(frame.MaxLines > 0 ? frame.MaxLines : int.MaxValue);
+    }
+
+    /// <summary>In this order: break where the box is high enough, shrink by a fifth, do both, get smaller than is good.</summary>
+    bool Squeeze()
+    {
+        float full = frame.FontSize;
+        float floor = MathF.Max(full * MostShrink, MathF.Min(full, SmallestReadable));
+        int ownLines = LineWidths.Count;
+        int mostLines = frame.MaxLines > 0 ? frame.MaxLines : frame.Height > 0 ? int.MaxValue : LinesWithoutHeight;
+        mostLines = Math.Max(mostLines, ownLines);
+        float unbroken = UnbrokenSize();
+        bool roomForLines = frame.Height > 0 || frame.MaxLines > LinesWithoutHeight;
+        if (roomForLines && Try(full, frame.Width, frame.LineHeight, mostLines))
+            return true;
+        if (unbroken >= floor && Try(unbroken, 0, frame.LineHeight, mostLines))
+            return true;
+        for (float size = full * ShrinkStep; roomForLines && size > floor; size *= ShrinkStep)
+            if (Try(size, frame.Width, frame.LineHeight, mostLines))
+                return true;
+
+        float tight = MathF.Min(TightLineHeight, frame.LineHeight);
+        for (float size = floor; size > SmallestAtAll; size *= ShrinkStep)
+        {
+            if (size < floor && unbroken >= size && Try(MathF.Min(unbroken, floor), 0, tight, mostLines))
+                return false;
+            if (Try(size, frame.Width, tight, mostLines))
+            {
+                Balance();
+                return size == floor;
+            }
+        }
+        return false;
+    }
+
+    /// <summary>The size at which the widest line just fills the box. Letter spacing does not shrink along.</summary>
+    float UnbrokenSize()
+    {
+        float full = frame.FontSize;
+        float wide = Width;
+        if (wide <= frame.Width)
+            return full;
+        Arrange(full / 2, 0, frame.LineHeight);
+        return full - (wide - frame.Width) / (wide - Width) * full / 2;
+    }
+
+    /// <summary>Two lines of a caption look best when they are about equally long.</summary>
+    void Balance()
+    {
+        if (LineWidths.Count != 2)
+            return;
+        for (float room = (LineWidths[0] + LineWidths[1]) / 2; room < frame.Width; room += FontSize / 2)
+            if (Try(FontSize, room, lineHeight, 2))
+                return;
+        Arrange(FontSize, frame.Width, lineHeight);
+    }
+
+    bool Try(float size, float room, float newLineHeight, int mostLines)
+    {
+        Arrange(size, room, newLineHeight);
+        return FitsBox(mostLines) && (!cutAWord || size < frame.FontSize / 2);
+    }
+
+    // One line always has room: boxes are often drawn round the letters' ink, which is lower than the font size.
+    bool FitsBox(int mostLines) => (frame.Width <= 0 || Width <= frame.Width + Slack)
+        && LineWidths.Count <= mostLines
+        && (LineWidths.Count == 1 || frame.Height <= 0 || Height <= frame.Height + Slack);
+
+    void Arrange(float size, float room, float newLineHeight)
+    {
+        (FontSize, lineHeight, Width, cutAWord) = (size, newLineHeight, 0, false);
+        LineWidths.Clear();
+        var letters = CollectionsMarshal.AsSpan(Letters);
+        int start = 0;
+        float x = 0;
+        for (int i = 0; i < letters.Length; i++)
+        {
+            int code = letters[i].Code;
+            float advance = Font.Advance(code) * size;
+            bool full = room > 0 && i > start && code > ' ' && x + advance > room + Slack;
+            if (full)
+                i = BreakBefore(start, i) - 1;
+            else
+                (letters[i].X, letters[i].Line, x) = (x, LineWidths.Count, x + advance + frame.LetterSpacing);
+            if (!full && code != '\n')
+                continue;
+            EndLine(letters[start..(i + 1)]);
+            (start, x) = (i + 1, 0);
+        }
+        EndLine(letters[start..]);
+    }
+
+    void EndLine(ReadOnlySpan<Letter> line)
+    {
+        while (line is [.., { Code: <= ' ' }])
+            line = line[..^1];
+        float width = line is [.., var last] ? last.X + Font.Advance(last.Code) * FontSize : 0;
+        LineWidths.Add(width);
+        Width = MathF.Max(Width, width);
+    }
+
+    /// <summary>The last place up to end where a new line may begin: not inside a Latin word, not before a closing sign.</summary>
+    int BreakBefore(int start, int end)
+    {
+        for (int at = end; at > start; at--)
+        {
+            int before = Letters[at - 1].Code;
+            int after = Letters[at].Code;
+            bool insideWord = before < FirstWideLetter && after < FirstWideLetter && before != ' ';
+            if (!insideWord && after != ' ' && !IsOneOf(NeverFirst, after) && !IsOneOf(NeverLast, before))
+                return at;
+        }
+        cutAWord = true;
+        return end;
+    }
+
+    static bool IsOneOf(string signs, int code) => code <= char.MaxValue && signs.Contains((char)code);
+}
