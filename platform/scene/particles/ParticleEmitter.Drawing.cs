@@ -26,6 +26,8 @@ public sealed partial class ParticleEmitter
         sheet ??= new Material("Premultiplied") { Texture = Resources.Load<Texture>(SheetResource) };
         var cell = new Vector4((int)Cell % SheetColumns, (int)Cell / SheetColumns, 0, 0) / SheetColumns;
         cell = cell with { Z = cell.X + 1f / SheetColumns, W = cell.Y + 1f / SheetColumns };
+        float shown = Placement.TryFind(Node, out var amongWidgets, out _) ? amongWidgets.Alpha : 1;
+        sheet.Set(Uniform.MainColour, new Vector4(shown));
         Quads.Begin(sheet);
         foreach (var particle in particles)
             Draw(Follow ? InWorld(particle) : particle, cell);

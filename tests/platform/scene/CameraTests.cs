@@ -58,16 +58,20 @@ public class CameraTests : FreshStage
     public void ACoverHidesEarlierCamerasOnlyWhileItStandsInPlace()
     {
         var scene = Angler();
-        var ui = new Node("ui").Add(new Camera { Order = 5, Orthographic = true, Sees = 1 << Layers.UI });
+        var ui = UiRoot.Create().Camera;
         var above = new Node("above").Add(new Camera { Order = 12 });
-        var cover = new Node("view", ui.Node) { Layer = Layers.UI }.Add<SceneCover>();
+        var view = new Node("view", UiRoot.Current.Node).Add<Panel>();
+        new Node("background", view.Node).Add<SceneCover>();
         var drawn = new List<Camera>();
         Stage.Draw += drawn.Add;
 
         Stage.Step();
-        cover.Node.Position = new(0, 8005, 0);
+        view.Alpha = 0.9f;
+        Stage.Step();
+        view.Alpha = 1;
+        view.Node.Position = new(0, 8005, 0);
         Stage.Step();
 
-        Assert.Equal([ui, above, scene, ui, above], drawn);
+        Assert.Equal([ui, above, scene, ui, above, scene, ui, above], drawn);
     }
 }

@@ -3,11 +3,6 @@ public class DrawingTests : FreshStage
 {
     static readonly Colour Red = new(1, 0, 0), Green = new(0, 1, 0), Blue = new(0, 0, 1);
 
-    sealed class Sheet : MeshRenderer
-    {
-        protected override bool IsSheet => true;
-    }
-
     /// <summary>On macOS only the main thread may open a window, and tests run on others.</summary>
     sealed class WindowFactAttribute : FactAttribute
     {
@@ -22,20 +17,30 @@ public class DrawingTests : FreshStage
     }
 
     [WindowFact]
-    public void AModelBetweenTwoSheetsHasADepthOfItsOwn()
+    public void AModelBetweenTwoPanelsHasADepthOfItsOwn()
     {
         Window.Open("test", 180, 320);
-        new Node("camera").Add(new Camera { Orthographic = true });
-        Put<MeshRenderer>(Colour.White, 2000, new(0, 0, 1), 9);
-        Put<Sheet>(Colour.Black, 3010, new(0, 0, 1), 9, "UnlitTransparent");
-        Put<MeshRenderer>(Red, 3050, new(0, 0, 5), 0.2f).Node.Scale = new(-1, 1, 1);
-        Put<MeshRenderer>(Green, 3051, new(0, 0, 6), 0.8f);
-        Put<Sheet>(Blue, 3100, new(0.4f, 0, 1), 0.4f, "UnlitTransparent");
+        var ui = UiRoot.Create().Node;
+        Model(Colour.White, 2000, -100, 2000);
+        Sheet(Colour.Black, 10, 0, 2000);
+        Model(Red, 3050, 50, 100).Scale = new(-1, 1, 1);
+        Model(Green, 3051, 180, 400);
+        Sheet(Blue, 100, 160, 100);
 
         var picture = Window.Capture();
 
         Assert.Equal([Colour.Black, Green, Red, Blue], ((int[])[5, 45, 90, 135]).Select(x => At(picture, x, 160)));
         Assert.Empty(Errors);
+
+        Node Model(Colour colour, int queue, float z, float size)
+        {
+            var node = Put(colour, queue, new(0, 0, z), size).Node;
+            (node.Parent, node.Layer) = (ui, Layers.UI);
+            return node;
+        }
+
+        void Sheet(Colour colour, int depth, float x, float size) => new Node("panel", ui) { Position = new(x, 0, 0) }.Add(new Panel { Depth = depth })
+            .Node.Add(new Picture { Texture = new Texture(16, 16, [.. Enumerable.Repeat<byte>(255, 1024)]), Colour = colour, Size = new(size) });
     }
 
     [WindowFact]
@@ -43,8 +48,8 @@ public class DrawingTests : FreshStage
     {
         Window.Open("test", 180, 320);
         var camera = new Node("camera").Add(new Camera { Orthographic = true, Background = Colour.Clear, Enabled = false });
-        var solid = Put<MeshRenderer>(Red, 2000, new(0.5f, 0.5f, 1), 1);
-        Put<MeshRenderer>(Green with { A = 0.4f }, 3000, new(-0.5f, -0.5f, 1), 1, "UnlitTransparent");
+        var solid = Put(Red, 2000, new(0.5f, 0.5f, 1), 1);
+        Put(Green with { A = 0.4f }, 3000, new(-0.5f, -0.5f, 1), 1, "UnlitTransparent");
         var target = new RenderTexture(16, 16);
 
         camera.Render(target);
@@ -62,15 +67,15 @@ public class DrawingTests : FreshStage
         Window.Open("test", 180, 320);
         new Node("camera").Add<Camera>();
         foreach (string file in Workshop.House.Files("content/shaders", "*.glsl"))
-            Put<MeshRenderer>(Red, 2000, new(0, 0, 5), 1, Workshop.House.Short(file, "content/shaders")[..^".glsl".Length]);
+            Put(Red, 2000, new(0, 0, 5), 1, Workshop.House.Short(file, "content/shaders")[..^".glsl".Length]);
 
         Window.Step();
 
         Assert.Empty(Errors);
     }
 
-    static T Put<T>(Colour colour, int queue, Vector3 place, float size, string shader = "Unlit") where T : MeshRenderer, new() =>
-        new Node("quad") { Position = place }.Add(new T { Mesh = Mesh.Quad(size, size), Shared = new Material(shader) { Colour = colour, Queue = queue } });
+    static MeshRenderer Put(Colour colour, int queue, Vector3 place, float size, string shader = "Unlit") =>
+        new Node("quad") { Position = place }.Add(new MeshRenderer { Mesh = Mesh.Quad(size, size), Shared = new Material(shader) { Colour = colour, Queue = queue } });
 
     static Colour At(Texture picture, int x, int y)
     {
