@@ -22,6 +22,9 @@ public sealed class Bakery(string package)
     public static IEnumerable<Job> AllJobs() =>
     [
         .. Tables.Jobs(),
+        .. FishBundles.Jobs(),
+        .. Things.Tackle.Jobs(),
+        .. Icons.Jobs(),
         .. Sounds.Jobs(),
         .. Shaders.Jobs(),
         .. ParticleSheet.Jobs(),

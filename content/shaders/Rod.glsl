@@ -1,0 +1,41 @@
+#blend alpha
+#depth write
+#vertex
+in vec3 vertexPosition;
+in vec3 vertexNormal;
+in vec4 vertexColor;
+in vec2 vertexTexCoord;
+uniform mat4 mvp;
+uniform mat4 matModel;
+uniform vec4 chain[8];   // joints and tip: x, y, height on the straight rod
+out vec3 normal;
+out vec3 place;
+out vec4 colour;
+out vec2 finish;
+out float mirrorBend;
+
+void main()
+{
+    // Between the middles of two links the rod rounds the joint in a parabola; before the first and after the last it is straight.
+    float height = vertexPosition.y;
+    int joint = 1;
+    for (int i = 2; i < 7; i++)
+        if (height > (chain[i - 1].z + chain[i].z) * 0.5) joint = i;
+    vec3 corner = chain[joint].xyz, from = (chain[joint - 1].xyz + corner) * 0.5, to = (chain[joint + 1].xyz + corner) * 0.5;
+    float before = corner.z - from.z, after = to.z - corner.z, inside = clamp(height, from.z, to.z) - from.z;
+    float t = inside / (before + sqrt(before * before + (after - before) * inside));
+    vec3 a = mix(from, corner, t), b = mix(corner, to, t), on = mix(a, b, t);
+    vec2 along = normalize(b.xy - a.xy), across = vec2(along.y, -along.x);
+
+    vec3 p = vec3(on.xy + along * (height - on.z) + across * vertexPosition.x, vertexPosition.z);
+    vec3 n = vec3(across * vertexNormal.x + along * vertexNormal.y, vertexNormal.z);
+    mirrorBend = 0.0;
+    normal = mat3(matModel) * n;
+    place = (matModel * vec4(p, 1.0)).xyz;
+    colour = vertexColor;
+    finish = vertexTexCoord;
+    gl_Position = mvp * vec4(p, 1.0);
+}
+
+#fragment
+#include "lacquer"

@@ -1,0 +1,32 @@
+using Workshop.Fish;
+
+namespace Workshop;
+
+/// <summary>A bundle for every model that the fish table names.</summary>
+public static class FishBundles
+{
+    public const string Looks = "content/looks/fish";
+
+    /// <summary>Every row of the fish table, with the file of its look: that of its model, else that of its id.</summary>
+    public static IEnumerable<(string Id, string Model, string Look)> Rows() => new Csv("content/tables/FishData.csv").Rows.Select(row =>
+    {
+        string id = row["t2 id"], model = row["t14 model"];
+        string look = new[] { model, id }.Select(name => House.At($"{Looks}/{name}.json")).FirstOrDefault(File.Exists)
+            ?? throw row.Error($"neither {model} nor {id} has a look in {Looks}");
+        return (id, model, look);
+    });
+
+    public static string BundleOf(string model) => "Fishes/" + model.Replace("Fish", "newfish");
+
+    public static IEnumerable<Job> Jobs()
+    {
+        string[] makers = [.. House.Files("workshop/fish"), "workshop/Noise.cs", "game/fight/models/FishBody.cs", "platform/scene/models/ModelWriter.cs"];
+        foreach (var (_, model, look) in Rows().DistinctBy(row => row.Model))
+        {
+            string bundle = BundleOf(model);
+            // The screens push models aside that bear the bare name of certain fish; with "_m" none does.
+            yield return new(bundle, [.. FishLook.Sources(look), .. makers],
+                output => ModelFile.Write(output.InBundle(bundle, Bundle.MainName + ".model"), FishModel.Build(model + "_m", look)));
+        }
+    }
+}

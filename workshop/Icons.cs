@@ -1,0 +1,25 @@
+namespace Workshop;
+
+/// <summary>Packs the icons that "./pictures icons" has drawn. Ids that share a look share its picture.</summary>
+public static class Icons
+{
+    public const string Items = "content/icons/items", Fishes = "content/icons/fish";
+
+    public static IEnumerable<Job> Jobs()
+    {
+        var items = House.Files(Items, "*.png").Select(file => (Name: Path.GetFileNameWithoutExtension(file), File: file));
+        var tanks = new Csv("content/tables/AquariumData.csv").Rows.Select(row => (Name: row["t1 id"], File: House.At($"{Items}/{row["t5 base"]}.png")));
+        var fishes = House.Files(Fishes, "*.png").Select(file => (Name: Path.GetFileNameWithoutExtension(file), File: file));
+        var guests = FishBundles.Rows().Where(row => row.Id.StartsWith("Fish")).Select(row => (Name: row.Id, File: House.At($"{Fishes}/{row.Model}.png")));
+        // A new look has no icon yet, and must bake so that its icon can be drawn. A test misses the icon.
+        return items.Concat(tanks).Concat(fishes).Concat(guests).Where(icon => File.Exists(icon.File)).DistinctBy(icon => icon.Name).Select(icon =>
+        {
+            string path = (icon.Name.StartsWith("Fish") ? "Icon/Fish/" : "Icon/Item/") + icon.Name;
+            return new Job(path, [icon.File], output =>
+            {
+                var picture = PictureFile.Read(icon.File);
+                new Texture(picture.Width, picture.Height, picture.Pixels()) { Mipmaps = true }.Write(output.Resource(path + ".tex"));
+            });
+        });
+    }
+}

@@ -1,0 +1,72 @@
+namespace Workshop.Fish;
+
+/// <summary>Turns a look into the template of an animal: nose along z, root in the middle, one unit long.</summary>
+public static class FishModel
+{
+    const int TextureSize = 768;
+    const float Detail = 0.85f;
+    /// <summary>How the game turns a fish that swims to the right, and one that has just been hung on the line.</summary>
+    static readonly Vector3 Swimming = new(0, 90, 0), Hanging = new(-90, 40, 0);
+
+    public static Node Build(string name, string file) => LookFile.Use(file, () => Build(name, FishLook.Load(file)));
+
+    static Node Build(string name, FishLook look)
+    {
+        var trunk = new Trunk(look.Body);
+        var mesh = Shape(look, trunk);
+        var texture = new Texture(TextureSize, TextureSize, new Painter(look, trunk, TextureSize).Paint()) { Mipmaps = true };
+        var material = new Material("Fish") { Texture = texture };
+
+        var size = mesh.High - mesh.Low;
+        float scale = 1 / Math.Max(size.X, Math.Max(size.Y, size.Z));
+        var root = ModelFile.NewRoot(name);
+        var skin = new Node("Skin", new Node("Figure", root)) { Position = -(mesh.Low + mesh.High) / 2 * scale, Scale = new(scale) };
+        var mouth = new Node("Dummy_mouth", skin) { Position = HookPoint(look, trunk) };
+        var clips = FishClips.For(look.Moves);
+        root.Add(new ClipPlayer { Clips = clips, Default = clips[0].Name });
+        var body = root.Add(new FishBody
+        {
+            Skin = skin,
+            Mouth = mouth,
+            MouthAtRest = mouth.Position,
+            Waves = look.Moves == "eel" ? 9.5f : 5,
+            Head = look.Moves == "eel" ? 0.35f : 0.12f,
+            BestSide = TurnThatShows(look.Pose, Swimming),
+            HangingTurn = TurnThatShows(look.Hang, Hanging),
+        });
+        skin.Add(new FishRenderer { Mesh = mesh, Shared = material, Body = body });
+        return root;
+    }
+
+    static Mesh Shape(FishLook look, Trunk trunk)
+    {
+        var mesh = new MeshBuilder(Detail);
+        trunk.Build(mesh);
+        Eyes.Build(mesh, trunk, look);
+        var cell = SkinLayout.EyeCell + 1;
+        foreach (var fin in look.Fins.Values)
+            Fins.Build(mesh, trunk, fin, cell++);
+        foreach (var limb in look.Limbs.Values)
+            Limbs.Build(mesh, trunk, limb, cell++);
+        if (cell > SkinLayout.Cells)
+            throw new InvalidDataException($"{cell} parts, but a texture has room for {SkinLayout.Cells}");
+        if (look.Body.Spine is { } spine)
+            mesh.Bend(spine);
+        return mesh.ToMesh();
+    }
+
+    static Vector3 HookPoint(FishLook look, Trunk trunk)
+    {
+        var at = Math.Clamp(look.Hook, 0.01f, 0.99f);
+        var point = new Vector3(-look.Hook, (trunk.Top(at) + trunk.Bottom(at)) / 2, 0);
+        return MeshBuilder.InGame(look.Body.Spine is { } spine ? MeshBuilder.Bend(spine, point) : point);
+    }
+
+    /// <summary>The turn inside the model that gives the look's view while the root stands at the given angles.</summary>
+    static Vector3 TurnThatShows(float[] view, Vector3 root)
+    {
+        // Looks turn about x, z, then y on a board whose z faces the viewer.
+        var shown = Turn.Of(0, -view[0], 0) * Turn.Of(0, 0, view[2]) * Turn.Of(-view[1], 0, 0) * Turn.Of(Swimming);
+        return Turn.AnglesOf(Quaternion.Inverse(Turn.Of(root)) * shown);
+    }
+}
