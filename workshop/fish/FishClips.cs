@@ -7,7 +7,7 @@ static class FishClips
     const float Rising = 0.35f, Flying = 1, Sinking = 0.35f, JumpSeconds = Rising + Flying + Sinking;
     /// <summary>How far the mouth must rise until a fish of middling size counts as out of the water, and how far it goes above that.</summary>
     const float WaterLine = 0.28f, JumpHeight = 1.25f;
-    const float JumpWidth = 1.7f, TakeOffPitch = 62, DivePitch = -38;
+    const float JumpWidth = 1.7f, TakeOffPitch = 62, DivePitch = -55;
     const int KeysASecond = 20;
 
     /// <summary>The numbers of one movement; FishBody tells what each does.</summary>

@@ -14,6 +14,8 @@ static class RodModel
     const float TipThickness = 0.66f;
     /// <summary>Held on the right, it leans towards the middle and bends half sideways, so that the bend can be seen.</summary>
     const float Lean = 17, BendsLeft = 48;
+    /// <summary>Pulled back at the first joint, it must stay in the picture.</summary>
+    const float RearsRight = 14;
 
     static readonly float[] Joints = [0, 4.8f, 10, 14.4f, 18.2f, 21.1f, 22.8f];
     // Half way between two joints the smooth rod touches the chain of joints: there a guide stays on the blank.
@@ -23,8 +25,9 @@ static class RodModel
     {
         var root = ModelFile.NewRoot(name);
         var lean = new Node("Lean", root) { Angles = new(0, 0, Lean) };
-        var plane = new Node("Blank", lean) { Angles = new(0, 90 - BendsLeft, 0) };
-        var joints = AddJoints(plane);
+        var butt = new Node("Bone rod 01", new Node("Wrist", lean) { Angles = new(0, 90 - RearsRight, 0) }) { Angles = new(0, 0, 270) };
+        var blank = new Node("Blank", butt) { Angles = new(BendsLeft - RearsRight, 0, 0) };
+        var joints = AddJoints(blank);
         SeatReel(AddGuide(joints, 1, new Vector2(ReelDistance, SeatHeight)));
         foreach (var (i, height) in Guides.Index())
             AddGuide(joints, i + 2, Rod.GuideCentre(i, height, Length) * new Vector2(Thickness(height), 1));
@@ -33,17 +36,18 @@ static class RodModel
         var pieces = ThingBuilder.Build(Rod.Parts(look, Length, Guides), Detail);
         var whole = Piece.Joined([.. pieces.OrderBy(piece => piece.Clear)])
             .Moved(p => Matrix4x4.CreateScale(-Thickness(p.Y) * Unit, Unit, -Thickness(p.Y) * Unit));
-        plane.Add(new RodRenderer { Mesh = whole.ToMesh(), Shared = ThingModel.Paint("Rod", whole, outdoors: true), Joints = joints, Length = Length * Unit });
+        var shape = new Node("Shape", blank) { Angles = new(0, 0, 90) };
+        shape.Add(new RodRenderer { Mesh = whole.ToMesh(), Shared = ThingModel.Paint("Rod", whole, outdoors: true), Joints = joints[1..], Length = Length * Unit });
         return root;
     }
 
     static float Thickness(float height) => float.Lerp(1, TipThickness, Maths.Share(SeatHeight, Length, height));
 
-    // The chain runs along each joint's -x.
-    static Node[] AddJoints(Node plane)
+    // The chain runs along each joint's -x. The blank stands for the first joint, which turns the whole rod.
+    static Node[] AddJoints(Node blank)
     {
         var joints = new Node[Joints.Length];
-        joints[0] = new Node("Bone rod 01", plane) { Angles = new(0, 0, 270) };
+        joints[0] = blank;
         for (int i = 1; i < joints.Length; i++)
             joints[i] = new Node($"Bone rod {i + 1:00}", joints[i - 1]) { Position = new((Joints[i - 1] - Joints[i]) * Unit, 0, 0) };
         return joints;

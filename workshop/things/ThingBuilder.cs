@@ -86,7 +86,7 @@ sealed class ThingBuilder
                 return Shapes.Tube([.. part.Points.Select(Vector)], part.Radius, Math.Max(5, (int)(Sides(part.Radius.Max()) * 0.8f)), pieces, bend);
 
             case "ring":
-                return Shapes.Ring(x, part.Radius[0], Math.Max(10, Sides(x)), Math.Max(5, (int)(12 * detail)));
+                return Shapes.Ring(x, part.Radius[0], Math.Max(x > 0.5f ? 24 : 12, Sides(x)), Math.Max(5, (int)(12 * detail)));
 
             default:
                 throw new FormatException($"unknown shape '{part.Shape}'");

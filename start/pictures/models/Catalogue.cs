@@ -87,7 +87,7 @@ static class Catalogue
         foreach (var (id, model, _) in FishBundles.Rows().DistinctBy(row => string.Join(' ', Workshop.Fish.FishLook.Load(row.Look).Hang)))
         {
             var fish = table.Show(FishOf(model));
-            (fish.Angles, fish.Scale) = (new(-90, 40, 0), new(3.2f));
+            (fish.Angles, fish.Scale) = (new(-90, 40, 0), new(2.6f));
             fish.Get<ClipPlayer>().Play("hang");
             yield return (NameOf(id), table.Shoot());
         }

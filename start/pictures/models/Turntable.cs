@@ -33,11 +33,18 @@ sealed class Turntable : IDisposable
         return new(film.Width, film.Height, film.Pixels());
     }
 
-    /// <summary>Moves and scales the model until it fills this share of the picture. Measured by eye, as the shader bends it.</summary>
+    /// <summary>Moves and scales the model until it fills this share of the picture. Measured on a shot, as the shader bends it.</summary>
     public void Frame(float share)
     {
         Model.Scale = new(RoughScale);
         Model.Position = Vector3.Zero;
+        // In two steps, because what comes nearer grows faster.
+        Fit(0.8f * share);
+        Fit(share);
+    }
+
+    void Fit(float share)
+    {
         var background = Camera.Background;
         Camera.Background = Colour.Clear;
         var (low, high) = Covered(Shoot());
@@ -47,7 +54,7 @@ sealed class Turntable : IDisposable
         float zoom = Math.Min(room.X, room.Y), unitsAPixel = 2 * Camera.HalfHeightAt(-Camera.Node.Position.Z) / film.Height;
         var offCentre = ((low + high - size) / 2) * unitsAPixel * zoom;
         Model.Scale *= zoom;
-        Model.Position = new(-offCentre.X, offCentre.Y, 0);
+        Model.Position = Model.Position * zoom + new Vector3(-offCentre.X, offCentre.Y, 0);
     }
 
     public void Dispose()

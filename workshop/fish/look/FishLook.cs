@@ -19,7 +19,7 @@ public sealed class FishLook
     /// <summary>Degrees about the y, x and z axis that show the animal best, for pictures in the book.</summary>
     public float[] Pose { get; set; } = [0, 0, 0];
     /// <summary>The same for hanging on the line, with the hook on top.</summary>
-    public float[] Hang { get; set; } = [-15, 0, 90];
+    public float[] Hang { get; set; } = [14, 0, 90];
     /// <summary>0: the hook sits in the snout; 1: at the other end, for animals that hang upright.</summary>
     public float Hook { get; set; }
 

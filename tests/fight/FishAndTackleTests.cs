@@ -1,7 +1,7 @@
 using Workshop;
 
 /// <summary>What the fight and the screens rely on in every model and icon that a table names.</summary>
-public sealed class ModelTests : FreshStage
+public sealed class FishAndTackleTests : FreshStage
 {
     static IEnumerable<string> Column(string table, string column) => new Csv($"content/tables/{table}.csv").Rows.Select(row => row[column]);
 
