@@ -1,0 +1,28 @@
+#queue 2020
+#cull off
+// The painted shore and sky at two hours at once, so that dusk can fall slowly.
+#vertex
+in vec3 vertexPosition;
+in vec2 vertexTexCoord;
+uniform mat4 mvp;
+out vec2 uv;
+void main()
+{
+    uv = vertexTexCoord;
+    gl_Position = mvp * vec4(vertexPosition, 1.0);
+}
+#fragment
+in vec2 uv;
+out vec4 finalColor;
+uniform sampler2D _MainTex, _Texture2;
+uniform float _Blend;
+const float band = 0.3;     // the share of the picture, from its top, that holds nothing but sky
+void main()
+{
+    // Above the picture its plain sky is folded again and again: a camera that looks up finds no edge.
+    vec2 at = vec2(uv.x, uv.y < 0.0 ? band - abs(mod(-uv.y, 2.0 * band) - band) : uv.y);
+    vec3 colour = textureLod(_MainTex, at, 0.0).rgb;
+    if (_Blend > 0.0)
+        colour = mix(colour, textureLod(_Texture2, at, 0.0).rgb, _Blend);
+    finalColor = vec4(colour, 1.0);
+}

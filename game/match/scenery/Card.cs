@@ -1,0 +1,15 @@
+/// <summary>Measures of the painted card that stands where the water ends. The scenery shaders hold the same numbers.</summary>
+public static class Card
+{
+    /// <summary>Size of the picture in the world. Beyond its sides and its top it is mirrored.</summary>
+    public const float Wide = 16, High = 8;
+    public const float Distance = 12;
+
+    /// <summary>
+    /// The card leans away by as much as the angler looks down, so that towers stay upright and the moon stays round:
+    /// a point at height y of the picture stands y * LeanUp high and y * LeanAway further off.
+    /// </summary>
+    public const float LeanUp = 0.8660254f, LeanAway = 0.5f;
+
+    public static Vector3 Lean(Vector3 point) => new(point.X, point.Y * LeanUp, point.Z + point.Y * LeanAway);
+}
