@@ -21,13 +21,13 @@ static class Tiles
                     float u = c / (float)WoodSize;
                     // Noise on a circle repeats after one turn.
                     float cx = MathF.Cos(u * MathF.Tau), cy = MathF.Sin(u * MathF.Tau);
-                    float bend = Soft.Clouds(cx * 1.1f + plank * 7, cy * 1.1f + across * 0.6f, 3) * 3.2f;
+                    float bend = Rough.Layers(cx * 1.1f + plank * 7, cy * 1.1f + across * 0.6f, 3) * 3.2f;
                     float rings = MathF.Abs((across * 4.5f + bend) % 1 - 0.5f) * 2;
-                    float fine = Soft.Noise(cx * 5 + plank * 3, cy * 5 + across * 60);
+                    float fine = Noise.At(cx * 5 + plank * 3, cy * 5 + across * 60);
                     light = 0.80f + 0.16f * rings * rings + 0.13f * (fine - 0.5f);
                     float edge = MathF.Min(across, 1 - across);
-                    light *= 0.45f + 0.55f * Soft.Step(0.0f, 0.055f, edge);
-                    light += 0.07f * Soft.Step(0.05f, 0.07f, edge) * Soft.Step(0.13f, 0.08f, edge); // worn edge catches light
+                    light *= 0.45f + 0.55f * Noise.Edge(0.0f, 0.055f, edge);
+                    light += 0.07f * Noise.Edge(0.05f, 0.07f, edge) * Noise.Edge(0.13f, 0.08f, edge); // worn edge catches light
                 }
                 int i = (row * WoodSize + c) * 4;
                 bytes[i] = bytes[i + 1] = bytes[i + 2] = (byte)(Math.Clamp(light, 0, 1) * 255);

@@ -17,7 +17,7 @@ uniform sampler2D _MainTex;   // waves: slope in red and green, height in blue, 
 uniform sampler2D mirrors;    // the card at each hour, small and smeared, one below the other
 uniform vec3 rows;            // the row of this hour, that of the next, the number of rows
 uniform vec3 eye;
-uniform vec3 deep, shallow, sunColour, haze;
+uniform vec3 deep, shallow, sunGlow, haze;
 uniform vec4 sun;             // place on the backdrop, size, strength of its sparks
 uniform vec4 sea;             // time, height of waves, clearness, current
 uniform float _Blend;         // 0 this hour, 1 the next
@@ -46,7 +46,7 @@ void main()
     seen.y = clamp(abs(seen.y), 0.0, card.y - 2.0 * margin);
     // Sun and moon must not lie in the water like plates: there the picture is read blurred, the sparks below do the rest.
     float plate = log2(sun.z * 40.0 + 1.0) * smoothstep(sun.z + 1.3, sun.z + 0.4, distance(still, sun.xy));
-    vec2 spot = vec2(seen.x / card.x + 0.5, (rows.x + 1.0 - (seen.y + margin) / card.y) / rows.z);
+    vec2 spot = vec2(1.0 - abs(mod(seen.x / card.x + 0.5, 2.0) - 1.0), (rows.x + 1.0 - (seen.y + margin) / card.y) / rows.z);
     vec3 mirror = textureLod(mirrors, spot, plate).rgb;
     if (_Blend > 0.0)
         mirror = mix(mirror, textureLod(mirrors, spot + vec2(0.0, (rows.y - rows.x) / rows.z), plate).rgb, _Blend);
@@ -61,8 +61,8 @@ void main()
     // Sparks: each wave that points the mirror at the sun lights up.
     vec2 miss = (seen - sun.xy) / (sun.z * vec2(0.8, 1.4) + vec2(0.30, 0.75));
     float spark = sun.w / (1.0 + pow(dot(miss, miss), 2.0) * 2.2);
-    colour += sunColour * spark * smoothstep(0.02, 0.34, height + slope.y * 0.6) * 1.5;
-    colour += sunColour * spark * 0.16;
+    colour += sunGlow * spark * smoothstep(0.02, 0.34, height + slope.y * 0.6) * 1.5;
+    colour += sunGlow * spark * 0.16;
     colour = mix(colour, haze, smoothstep(11.2, 12.0, z) * 0.30);
     finalColor = vec4(colour, 1.0);
 }

@@ -4,6 +4,8 @@ public static class Card
     /// <summary>Size of the picture in the world. Beyond its sides and its top it is mirrored.</summary>
     public const float Wide = 16, High = 8;
     public const float Distance = 12;
+    /// <summary>Height in pixels of the mirror image of one card.</summary>
+    public const int MirrorRows = 256;
 
     /// <summary>
     /// The card leans away by as much as the angler looks down, so that towers stay upright and the moon stays round:

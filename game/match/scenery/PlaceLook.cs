@@ -19,7 +19,6 @@ public sealed class PlaceLook
         Moods = [.. Hours.Where(json.ContainsKey).Select(hour => new Mood(hour, new Recipe(json[hour]!.AsObject())))];
         Things = Recipes(json["things"]);
         Life = Recipes(json["life"]);
-        HasCargo = json.ContainsKey("on boat");
         skyline = json["skyline"] is JsonArray heights ? [.. heights.Select(height => (float)height!)] : [0];
     }
 
@@ -34,8 +33,6 @@ public sealed class PlaceLook
     /// <summary>What stands in the water: lotus, rocks, buoys.</summary>
     public Recipe[] Things { get; }
     public Recipe[] Life { get; }
-    /// <summary>The place adds something to its boat, such as a sail.</summary>
-    public bool HasCargo { get; }
 
     public static string LookPath(string placeId) => $"Places/{placeId}/look";
     public static string SheetPath(string placeId, string hour) => $"Places/{placeId}/life_{hour}";

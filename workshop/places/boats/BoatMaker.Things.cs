@@ -248,8 +248,8 @@ sealed partial class BoatMaker
             for (int s = 0; s <= sides; s++)
             {
                 var (sin, cos) = MathF.SinCos(s * MathF.Tau / sides);
-                float d = i / (float)rings, edge = 0.72f + 0.55f * Soft.Noise(cos * 2.2f + at.X * 9 + 20, sin * 3.5f + at.Z * 9);
-                float high = half.Y * MathF.Sqrt(MathF.Max(0, 1 - d * d)) * (0.65f + 0.7f * Soft.Noise(cos * d * 3 + at.X * 7, sin * d * 6 + 9));
+                float d = i / (float)rings, edge = 0.72f + 0.55f * Noise.At(cos * 2.2f + at.X * 9 + 20, sin * 3.5f + at.Z * 9);
+                float high = half.Y * MathF.Sqrt(MathF.Max(0, 1 - d * d)) * (0.65f + 0.7f * Noise.At(cos * d * 3 + at.X * 7, sin * d * 6 + 9));
                 points[i, s] = at + new Vector3(cos * d * edge * half.X, high - 0.004f, sin * d * edge * half.Z);
                 outward[i, s] = new Vector3(cos * d * 0.9f, 1.15f - d * 0.7f, sin * d * 0.9f);
             }

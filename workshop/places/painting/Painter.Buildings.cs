@@ -167,17 +167,17 @@ sealed partial class Painter
             float row = MathF.Floor(y / 0.085f), stone = MathF.Floor(x / 0.17f + row * 0.5f);
             float jx = x / 0.17f + row * 0.5f - stone, jy = y / 0.085f - row;
             bool joint = jx < 0.06f || jy < 0.1f;
-            float lit = 0.42f + (Soft.Noise(stone * 7.7f, row * 5.3f) - 0.5f) * 0.75f + (Soft.Clouds(x * 9, y * 9, 3) - 0.5f) * 0.8f + y / h * 0.18f;
+            float lit = 0.42f + (Noise.At(stone * 7.7f, row * 5.3f) - 0.5f) * 0.75f + (Rough.Layers(x * 9, y * 9, 3) - 0.5f) * 0.8f + y / h * 0.18f;
             var c = Rgb.Mix(dark, light, joint ? lit - 0.3f : lit);
             for (int i = 0; i < 3; i++) // wedge stones around each arch
             {
                 float dx = x - centres[i], d = MathF.Sqrt(dx * dx + y * y) - radius[i];
                 if (d > 0.115f) continue;
                 float a = MathF.Atan2(y, dx) * 15 / MathF.PI, wedge = MathF.Floor(a);
-                c = Rgb.Mix(dark, Rgb.Light(light, 0.15f), a - wedge < 0.1f || d > 0.10f ? 0.15f : 0.62f + (Soft.Noise(wedge * 3.1f, i) - 0.5f) * 0.5f);
+                c = Rgb.Mix(dark, Rgb.Light(light, 0.15f), a - wedge < 0.1f || d > 0.10f ? 0.15f : 0.62f + (Noise.At(wedge * 3.1f, i) - 0.5f) * 0.5f);
             }
-            float green = Soft.Clouds(x * 3.3f + shift, y * 3.3f, 4) + Soft.Step(0.2f, 0, y) * 0.3f + Soft.Step(Deck(x) - 0.22f, Deck(x), y) * 0.16f;
-            return new Vector4(Rgb.Mix(c, Rgb.Mix(deepMoss, moss, lit + 0.2f), Soft.Step(0.56f, 0.70f, green) * 0.85f), 1);
+            float green = Rough.Layers(x * 3.3f + shift, y * 3.3f, 4) + Noise.Edge(0.2f, 0, y) * 0.3f + Noise.Edge(Deck(x) - 0.22f, Deck(x), y) * 0.16f;
+            return new Vector4(Rgb.Mix(c, Rgb.Mix(deepMoss, moss, lit + 0.2f), Noise.Edge(0.56f, 0.70f, green) * 0.85f), 1);
         });
         for (int i = 0; i < 3; i++) // the dark inner side of each arch gives it depth
             canvas.Stroke(Arc(centres[i] - 0.025f, 0, radius[i] - 0.02f, radius[i] - 0.02f, 62, 180, 20), 0.05f, 0.075f, Rgb.Dark(dark, 0.5f));
@@ -218,9 +218,9 @@ sealed partial class Painter
         canvas.Fill([.. Arc(s.X, cy, ring, ring, 0, 360, 48), .. Arc(s.X, cy, hole, hole, 360, 0, 48)], (x, y) =>
         {
             float d = Vector2.Distance(new(x, y), new(s.X, cy)), a = MathF.Atan2(y - cy, x - s.X);
-            float lit = 0.62f + (y - cy) / ring * 0.22f + (x - s.X) / ring * toLight.X * 0.35f - Soft.Step(hole * 1.06f, hole, d) * 0.5f;
+            float lit = 0.62f + (y - cy) / ring * 0.22f + (x - s.X) / ring * toLight.X * 0.35f - Noise.Edge(hole * 1.06f, hole, d) * 0.5f;
             if (MathF.Abs(a * 12 / MathF.PI - MathF.Round(a * 12 / MathF.PI)) < 0.03f) lit -= 0.18f;
-            return new Vector4(Rgb.Mix(dark, light, lit + (Soft.Clouds(x * 7, y * 7, 3) - 0.5f) * 0.3f), 1);
+            return new Vector4(Rgb.Mix(dark, light, lit + (Rough.Layers(x * 7, y * 7, 3) - 0.5f) * 0.3f), 1);
         });
         canvas.Stroke(Arc(s.X, cy, hole * 1.01f, hole * 1.01f, 0, 360, 48), h * 0.016f, h * 0.016f, Tone("E8C06A", s.Far));
         canvas.Fill(Box(s.X - h * 0.17f, cy + ring * 0.86f, s.X + h * 0.17f, cy + ring * 1.04f), light, dark);

@@ -21,11 +21,11 @@ sealed partial class Painter
             {
                 "peak" => h * MathF.Pow(1 - u, 1.12f),
                 "cone" => MathF.Min(h * MathF.Pow(1 - u, 1.55f) / MathF.Pow(1 - 0.075f, 1.55f), h * (0.985f + 0.02f * MathF.Cos(x * 40))),
-                "cliff" => h * Soft.Step(1, 0.72f, u) * (0.82f + 0.18f * Soft.Noise(x * 2.5f + shift, 3)),
+                "cliff" => h * Noise.Edge(1, 0.72f, u) * (0.82f + 0.18f * Noise.At(x * 2.5f + shift, 3)),
                 _ => h * (0.5f + 0.5f * MathF.Cos(u * MathF.PI)),
             };
         }
-        float Jag(float x) => (Soft.Clouds(x * (shape == "hill" ? 2.2f : 4.5f) + shift, 1, 5) - 0.5f) * 2 * rough;
+        float Jag(float x) => (Rough.Layers(x * (shape == "hill" ? 2.2f : 4.5f) + shift, 1, 5) - 0.5f) * 2 * rough;
         float Height(float x)
         {
             float best = 0;
@@ -58,23 +58,23 @@ sealed partial class Painter
                 below = MathF.Max(0, outlines[mine][c] - y);
                 // Ribs run down from the summit like the folds of a tent; each has a bright and a dark side.
                 float down = MathF.Max(0, top[1] - y), u = (x - top[0]) * side, fan = u / (down + 0.22f);
-                float ridge = (Soft.Clouds(down * 1.9f + top[0] * 5, shift, 4) - 0.5f) * down * 0.8f;
-                float wander = Soft.Noise(down * 2.6f + shift, top[0]) * 0.9f;
-                float Rib(float q) => Soft.Clouds(q * 4.2f + shift, down * 1.1f + wander, 3);
-                float relief = (Rib(fan - 0.07f) - Rib(fan + 0.07f)) * 3.0f, grain = Soft.Clouds(x * 9, y * 9, 3) - 0.5f;
-                lit = 0.20f + 0.46f * Soft.Step(-0.03f, 0.04f + down * 0.03f, u - ridge) + relief * 0.85f + grain * 0.28f;
+                float ridge = (Rough.Layers(down * 1.9f + top[0] * 5, shift, 4) - 0.5f) * down * 0.8f;
+                float wander = Noise.At(down * 2.6f + shift, top[0]) * 0.9f;
+                float Rib(float q) => Rough.Layers(q * 4.2f + shift, down * 1.1f + wander, 3);
+                float relief = (Rib(fan - 0.07f) - Rib(fan + 0.07f)) * 3.0f, grain = Rough.Layers(x * 9, y * 9, 3) - 0.5f;
+                lit = 0.20f + 0.46f * Noise.Edge(-0.03f, 0.04f + down * 0.03f, u - ridge) + relief * 0.85f + grain * 0.28f;
                 colour = Rgb.Mix(dark, light, lit);
                 if (snow > 0)
                 {
-                    float streaks = Rib(fan * 1.7f + 9) * 0.65f + Soft.Clouds(x * 3.1f + u * y, y * 1.7f + shift, 3) * 0.35f - 0.5f;
+                    float streaks = Rib(fan * 1.7f + 9) * 0.65f + Rough.Layers(x * 3.1f + u * y, y * 1.7f + shift, 3) * 0.35f - 0.5f;
                     float bare = below / snow * 0.52f - 0.50f + streaks * 2.3f - relief * 0.5f + grain * 0.45f;
-                    colour = Rgb.Mix(colour, Rgb.Mix(blue, white, lit * 1.35f - 0.05f), Soft.Step(0.10f, 0.0f, bare));
+                    colour = Rgb.Mix(colour, Rgb.Mix(blue, white, lit * 1.35f - 0.05f), Noise.Edge(0.10f, 0.0f, bare));
                 }
             }
             else if (shape == "cliff")
             {
-                float bend = (Soft.Clouds(x * 2.7f + shift, y * 2.7f, 3) - 0.5f) * 0.5f;
-                float columns = Soft.Clouds((x + bend) * 4.5f + shift, y * 0.8f + bend, 4), faces = Soft.Facet(x * 4 + bend * 3 + shift, y * 2.2f + bend * 2);
+                float bend = (Rough.Layers(x * 2.7f + shift, y * 2.7f, 3) - 0.5f) * 0.5f;
+                float columns = Rough.Layers((x + bend) * 4.5f + shift, y * 0.8f + bend, 4), faces = Rough.Facet(x * 4 + bend * 3 + shift, y * 2.2f + bend * 2);
                 lit = 0.45f + (columns - 0.5f) * 1.9f + (faces - 0.5f) * 0.30f;
                 if (below < 0.06f) lit += 0.4f;
                 colour = Rgb.Mix(dark, light, lit);
@@ -83,11 +83,11 @@ sealed partial class Painter
             {
                 int step = Math.Max(2, (int)(canvas.Scale * 0.06f));
                 float slope = (heights[Math.Max(0, c - step)] - heights[Math.Min(heights.Length - 1, c + step)]) * canvas.Scale / (2 * step);
-                float folds = Soft.Clouds(x * 1.4f + shift, (y + below * 0.4f) * 2.6f, 4) - 0.5f;
+                float folds = Rough.Layers(x * 1.4f + shift, (y + below * 0.4f) * 2.6f, 4) - 0.5f;
                 lit = 0.66f + slope * side * 0.45f + folds * 1.1f - below * 0.22f / MathF.Max(0.3f, highest);
                 colour = Rgb.Mix(dark, light, lit);
             }
-            colour = Rgb.Mix(colour, mood.Haze, mist * Soft.Step(highest * 0.75f, 0, y) * 0.8f);
+            colour = Rgb.Mix(colour, mood.Haze, mist * Noise.Edge(highest * 0.75f, 0, y) * 0.8f);
             canvas.Cover(c, row, colour, cover);
         });
         if (crowns > 0) Forest(crowns, colours, far, mist, highest);
@@ -100,7 +100,7 @@ sealed partial class Painter
             for (float x = -5 + Between(0, size); x < 5; x += size * Between(0.5f, 0.9f))
             {
                 if (y > ground(x) - size * 0.1f) continue;
-                float fog = far + (1 - far) * mist * Soft.Step(highest * 0.8f, 0, y) * 0.6f, kind = random.NextSingle();
+                float fog = far + (1 - far) * mist * Noise.Edge(highest * 0.8f, 0, y) * 0.6f, kind = random.NextSingle();
                 var own = colours.Length > 2 ? colours[random.Next(colours.Length)] : Rgb.Mix(colours[0], colours[1], 0.25f + 0.5f * kind);
                 Dab(x, y, size * Between(0.42f, 0.62f), Tone(Rgb.Light(own, 0.22f), fog), Tone(Rgb.Dark(own, 0.42f), fog), 0.5f);
             }
@@ -130,11 +130,11 @@ sealed partial class Painter
         canvas.Fill(outline, (px, py) =>
         {
             float u = (px - x) / size, v = (py - y) / size;
-            float facet = Soft.Facet(u * 2.6f + shift, v * 2.6f + u * tilt) * 0.55f + 0.16f + u * toLight.X * 0.5f + v * 0.42f;
-            float grain = Soft.Clouds(px * 22 / (size + 0.3f), py * 22 / (size + 0.3f), 2) - 0.5f;
+            float facet = Rough.Facet(u * 2.6f + shift, v * 2.6f + u * tilt) * 0.55f + 0.16f + u * toLight.X * 0.5f + v * 0.42f;
+            float grain = Rough.Layers(px * 22 / (size + 0.3f), py * 22 / (size + 0.3f), 2) - 0.5f;
             var c = Rgb.Mix(dark, light, facet * 0.95f + v * 0.35f - 0.22f + grain * 0.25f);
-            if (moss > 0) c = Rgb.Mix(c, Rgb.Mix(deepGreen, green, 0.5f + grain * 1.4f), Soft.Step(0.30f, 0.5f, v + grain * 0.5f + u * 0.1f) * moss);
-            return new Vector4(Rgb.Mix(dark * 0.75f, c, Soft.Step(0.0f, 0.12f, v)), 1); // wet foot
+            if (moss > 0) c = Rgb.Mix(c, Rgb.Mix(deepGreen, green, 0.5f + grain * 1.4f), Noise.Edge(0.30f, 0.5f, v + grain * 0.5f + u * 0.1f) * moss);
+            return new Vector4(Rgb.Mix(dark * 0.75f, c, Noise.Edge(0.0f, 0.12f, v)), 1); // wet foot
         });
     }
 
@@ -168,14 +168,14 @@ sealed partial class Painter
         float shift = random.Next(90), side = toLight.X < 0 ? -1 : 1;
         canvas.Fill(outline.Select(p => new Vector2(s.X + p.X * w, s.Y + p.Y * h)).ToArray(), (x, y) =>
         {
-            float u = (x - s.X) / w, v = (y - s.Y) / h, n = Soft.Clouds(x * 9 + shift, y * 2.2f, 4) - 0.5f;
-            return new Vector4(Rgb.Mix(dark, light, 0.55f + u * side * 0.7f + n * 1.6f - Soft.Step(0.28f, 0.1f, v) * 0.45f), 1);
+            float u = (x - s.X) / w, v = (y - s.Y) / h, n = Rough.Layers(x * 9 + shift, y * 2.2f, 4) - 0.5f;
+            return new Vector4(Rgb.Mix(dark, light, 0.55f + u * side * 0.7f + n * 1.6f - Noise.Edge(0.28f, 0.1f, v) * 0.45f), 1);
         });
         // Leaves hang over the upper half; the rock shows in between.
         for (int i = 0; i < 95; i++)
         {
             float v = 1 - i / 95f * 0.62f, half = 0.5f * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((v - 0.45f) / 0.56f, 2))), u = Between(-1, 1) * half;
-            if (v < 0.66f && Soft.Noise(u * 6 + shift, 2) < 0.5f) continue;
+            if (v < 0.66f && Noise.At(u * 6 + shift, 2) < 0.5f) continue;
             float k = h * Between(0.045f, 0.09f);
             var leaf = Rgb.Mix(s.Colour, Rgb.Parse("A8D860"), random.NextSingle() * 0.5f);
             Dab(s.X + u * w, s.Y + v * h, k, Tone(Rgb.Light(leaf, 0.2f), s.Far), Tone(Rgb.Dark(leaf, 0.6f), s.Far), 0.6f);
@@ -195,12 +195,12 @@ sealed partial class Painter
         var outline = new List<Vector2> { new(s.X - w * 0.52f, s.Y), new(s.X + w * 0.55f, s.Y) };
         for (int i = 1; i < 12; i++)
         {
-            float u = 1 - i / 6f, deep = (1 - MathF.Abs(u)) * (0.8f + 0.4f * Soft.Noise(i * 1.7f + shift, 1));
+            float u = 1 - i / 6f, deep = (1 - MathF.Abs(u)) * (0.8f + 0.4f * Noise.At(i * 1.7f + shift, 1));
             outline.Add(new Vector2(s.X + u * w * 0.5f, s.Y - h * (0.06f + MathF.Pow(deep, 0.9f))));
         }
         Vector3 light = Tone(Rgb.Light(s.Colour, 0.3f), s.Far), dark = Tone(Rgb.Dark(s.Colour, 0.6f), s.Far);
         canvas.Fill(outline.ToArray(), (x, y) => new Vector4(Rgb.Mix(dark, light,
-            0.62f + (x - s.X) / w * side * 0.9f + (Soft.Clouds(x * 14 + shift, y * 4, 3) - 0.5f) * 1.9f + (y - s.Y) / h * 0.35f), 1));
+            0.62f + (x - s.X) / w * side * 0.9f + (Rough.Layers(x * 14 + shift, y * 4, 3) - 0.5f) * 1.9f + (y - s.Y) / h * 0.35f), 1));
         var grass = Rgb.Parse("8CCB6A");
         for (float u = -0.5f; u <= 0.52f; u += 0.07f)
             Dab(s.X + u * w, s.Y + w * 0.02f * (1 - u * u * 4), w * 0.075f, Tone(Rgb.Light(grass, 0.3f), s.Far), Tone(Rgb.Dark(grass, 0.5f), s.Far), 0.5f);
@@ -220,9 +220,9 @@ sealed partial class Painter
         canvas.Fill(points.ToArray(), (x, y) =>
         {
             float u = (x - s.X) / w, v = (y - s.Y) / h;
-            float lit = Soft.Facet(u * 2.1f + v * 0.9f + shift, v * 1.7f - u * 0.5f) * 0.62f + 0.10f + u * side * 0.28f + v * 0.38f;
+            float lit = Rough.Facet(u * 2.1f + v * 0.9f + shift, v * 1.7f - u * 0.5f) * 0.62f + 0.10f + u * side * 0.28f + v * 0.38f;
             var c = Rgb.Mix(Rgb.Mix(deep, blue, lit * 2), white, (lit - 0.35f) * 1.8f);
-            return new Vector4(Rgb.Mix(Tone("5AE0E8", s.Far), c, Soft.Step(0, 0.16f, v)), 1); // light shines through the foot
+            return new Vector4(Rgb.Mix(Tone("5AE0E8", s.Far), c, Noise.Edge(0, 0.16f, v)), 1); // light shines through the foot
         });
         if (s.Recipe.Has("arch")) // inner wall of the arch
             canvas.Stroke(Arc(s.X + w * 0.235f, s.Y, w * 0.27f, h * 0.42f, 4, 176, 16), h * 0.05f, h * 0.05f, blue);
@@ -234,12 +234,12 @@ sealed partial class Painter
         int corners = random.Next(6, 9);
         Vector2[] Plate(float k, float dy) => Enumerable.Range(0, corners).Select(i =>
         {
-            float a = i * MathF.Tau / corners, r = s.Size * k * (0.40f + 0.09f * Soft.Noise(i * 3.3f + corners, s.Size));
+            float a = i * MathF.Tau / corners, r = s.Size * k * (0.40f + 0.09f * Noise.At(i * 3.3f + corners, s.Size));
             return new Vector2(s.X + MathF.Cos(a) * r, s.Y + dy + MathF.Sin(a) * r);
         }).ToArray();
         canvas.Fill(Plate(1.1f, -0.05f), Tone("9AF0F0", 0), 0.35f);
         canvas.Fill(Plate(1.02f, -0.045f), Tone(s.Colour, 0));
         Vector3 white = Tone("FFFFFF", 0), blue = Tone("C4E2F4", 0);
-        canvas.Fill(Plate(1, 0), (x, y) => new Vector4(Rgb.Mix(blue, white, Soft.Clouds(x * 4 + corners, y * 4, 3) * 2.2f - 0.5f), 1));
+        canvas.Fill(Plate(1, 0), (x, y) => new Vector4(Rgb.Mix(blue, white, Rough.Layers(x * 4 + corners, y * 4, 3) * 2.2f - 0.5f), 1));
     }
 }

@@ -69,11 +69,11 @@ sealed partial class Painter
             canvas.Fill(skirt.ToArray(), (x, y) =>
             {
                 float u = (x - s.X) / half, v = (y - low) / (high - low);
-                float n = Soft.Noise(x * 26 / h + shift, y * 34 / h) - 0.5f;
+                float n = Noise.At(x * 26 / h + shift, y * 34 / h) - 0.5f;
                 var c = Rgb.Mix(dark, light, 0.25f + u * side * 0.5f + (1 - v) * 0.25f + n * 0.7f);
                 // Snow slides down: most of it lies low on each skirt, and none right under the next one.
                 if (snow > 0) c = Rgb.Mix(c, Rgb.Mix(blue, white, 0.55f + u * side * 0.6f + n),
-                    Soft.Step(0.10f, 0.2f, snow * 0.46f - MathF.Abs(v - 0.22f) * 1.15f + n * 0.5f));
+                    Noise.Edge(0.10f, 0.2f, snow * 0.46f - MathF.Abs(v - 0.22f) * 1.15f + n * 0.5f));
                 return new Vector4(c, 1);
             });
         }
@@ -211,7 +211,7 @@ sealed partial class Painter
         {
             float dx = x - s.X, dy = y - s.Y, d = MathF.Sqrt(dx * dx + dy * dy) / size, a = MathF.Atan2(dy, dx);
             float vein = MathF.Pow(MathF.Abs(MathF.Cos(a * 7)), 26) * (1 - d * 0.5f);
-            float lit = 0.30f + d * 0.32f + dy / size * 0.16f + vein * 0.45f + (d > 0.92f ? 0.3f : 0) + (Soft.Noise(x * 12, y * 12) - 0.5f) * 0.25f;
+            float lit = 0.30f + d * 0.32f + dy / size * 0.16f + vein * 0.45f + (d > 0.92f ? 0.3f : 0) + (Noise.At(x * 12, y * 12) - 0.5f) * 0.25f;
             return new Vector4(Rgb.Mix(dark, light, lit), 1);
         });
         if (random.Next(2) == 0) canvas.Disc(s.X + size * 0.3f, s.Y - size * 0.1f, size * 0.07f,

@@ -7,8 +7,8 @@ sealed partial class Painter
         Vector2 sun = mood.Sun;
         canvas.Each(canvas.Left, 0, -canvas.Left, 99, (c, r, x, y) =>
         {
-            var colour = Rgb.Mix(mood.SkyLow, mood.SkyMiddle, Soft.Step(-0.1f, 2.1f, y));
-            colour = Rgb.Mix(colour, mood.SkyTop, Soft.Step(1.2f, 4.9f, y));
+            var colour = Rgb.Mix(mood.SkyLow, mood.SkyMiddle, Noise.Edge(-0.1f, 2.1f, y));
+            colour = Rgb.Mix(colour, mood.SkyTop, Noise.Edge(1.2f, 4.9f, y));
             // Air near the sun is brighter, and widest along the horizon.
             float dx = x - sun.X, dy = y - sun.Y, d = MathF.Sqrt(dx * dx * 0.55f + dy * dy);
             float glow = mood.SunGlow * (0.50f * MathF.Exp(-d * 1.15f) + 0.30f * MathF.Exp(-d * d * 5));
@@ -26,7 +26,7 @@ sealed partial class Painter
         canvas.Each(canvas.Left, 0.6f, -canvas.Left, 99, (c, r, x, y) =>
         {
             float across = (y - 3.1f - x * 0.55f) / 1.0f;
-            float band = MathF.Exp(-across * across) * (0.35f + Soft.Clouds(x * 2.2f, y * 2.2f)) * Soft.Step(0.6f, 2.4f, y);
+            float band = MathF.Exp(-across * across) * (0.35f + Rough.Layers(x * 2.2f, y * 2.2f)) * Noise.Edge(0.6f, 2.4f, y);
             canvas[c, r] += new Vector4(new Vector3(0.42f, 0.50f, 0.86f) * (band * 0.13f * mood.Stars), 0);
         });
         int count = (int)(420 * mood.Stars);
@@ -34,7 +34,7 @@ sealed partial class Painter
         {
             float x = Between(canvas.Left, -canvas.Left), y = Between(0.7f, 8), bright = MathF.Pow(random.NextSingle(), 3);
             var colour = Rgb.Mix(new Vector3(0.75f, 0.86f, 1), new Vector3(1, 0.92f, 0.76f), random.NextSingle());
-            canvas.Disc(x, y, 0.006f + 0.014f * bright, colour, (0.35f + 0.65f * bright) * Soft.Step(0.5f, 2, y) * MathF.Min(1, mood.Stars));
+            canvas.Disc(x, y, 0.006f + 0.014f * bright, colour, (0.35f + 0.65f * bright) * Noise.Edge(0.5f, 2, y) * MathF.Min(1, mood.Stars));
             if (bright > 0.55f) canvas.Glow(x, y, 0.10f, colour, 0.45f);
         }
     }
@@ -53,7 +53,7 @@ sealed partial class Painter
             if (mood.IsMoon)
             {
                 // Grey seas and a soft edge make it a ball; the same seas every night, as it should be.
-                float seas = Soft.Step(0.46f, 0.62f, Soft.Clouds(dx * 2.1f + 8.3f, dy * 2.1f + 3.1f, 5) + 0.10f * dy - 0.06f * dx);
+                float seas = Noise.Edge(0.46f, 0.62f, Rough.Layers(dx * 2.1f + 8.3f, dy * 2.1f + 3.1f, 5) + 0.10f * dy - 0.06f * dx);
                 colour = Rgb.Mix(pale, mood.SunColour * new Vector3(0.78f, 0.79f, 0.86f), seas * 0.62f + d * d * d * 0.22f);
             }
             canvas.Cover(c, r, colour, (1 - d) * size * canvas.Scale * (mood.IsMoon ? 0.8f : 0.22f));
@@ -67,9 +67,9 @@ sealed partial class Painter
         float strength = r.Number("strength", 0.5f), shift = random.Next(50);
         canvas.Each(at.X - size.X / 2, at.Y - size.Y / 2, at.X + size.X / 2, at.Y + size.Y / 2, (c, row, x, y) =>
         {
-            float v = (y - at.Y) / size.Y * 2, bend = y + x * 0.12f + Soft.Noise(x * 0.4f, shift) * 0.5f;
-            float n = Soft.Clouds(x * 0.55f + shift, bend * 2.6f, 5);
-            float cover = Soft.Step(0.47f, 0.80f, n) * (1 - v * v) * strength;
+            float v = (y - at.Y) / size.Y * 2, bend = y + x * 0.12f + Noise.At(x * 0.4f, shift) * 0.5f;
+            float n = Rough.Layers(x * 0.55f + shift, bend * 2.6f, 5);
+            float cover = Noise.Edge(0.47f, 0.80f, n) * (1 - v * v) * strength;
             canvas.Cover(c, row, Rgb.Mix(mood.CloudLight, mood.SkyMiddle, 0.15f), cover);
         });
     }
@@ -88,8 +88,8 @@ sealed partial class Painter
                 float foot = at.Y + band * 0.55f + 0.34f * MathF.Sin(x * 1.25f + band * 2.1f + seed) + 0.14f * MathF.Sin(x * 2.9f + band * 4), v = (y - foot) / high;
                 if (v < -0.03f) continue;
                 float bend = x + (y - at.Y) * 0.10f * (x - at.X); // rays lean outwards, as if far above us
-                float rays = Soft.Clouds(bend * 5.5f + band * 31, v * 0.8f, 3), wide = Soft.Noise(x * 0.8f + band * 7, 5);
-                float light = Soft.Step(-0.03f, 0.04f, v) * MathF.Exp(-v * (2.2f - wide)) * (0.2f + 1.5f * rays * rays) * (0.35f + wide) * (1 - 0.25f * band);
+                float rays = Rough.Layers(bend * 5.5f + band * 31, v * 0.8f, 3), wide = Noise.At(x * 0.8f + band * 7, 5);
+                float light = Noise.Edge(-0.03f, 0.04f, v) * MathF.Exp(-v * (2.2f - wide)) * (0.2f + 1.5f * rays * rays) * (0.35f + wide) * (1 - 0.25f * band);
                 sum += Rgb.Mix(colours[0], colours[^1], v * 1.5f + 0.12f * band) * light;
             }
             canvas[c, row] += new Vector4(sum * strength, 0);
@@ -130,7 +130,7 @@ sealed partial class Painter
         for (float x = span.X; x < span.Y; x += size * 0.24f)
         {
             float edge = MathF.Min(1, MathF.Min(x - span.X, span.Y - x) / (size * 0.9f) + 0.2f);
-            float high = size * (0.20f + 0.80f * Soft.Noise(x * 0.8f / size + seed, y * 3)) * edge, radius = size * Between(0.17f, 0.27f) * (0.45f + 0.55f * edge);
+            float high = size * (0.20f + 0.80f * Noise.At(x * 0.8f / size + seed, y * 3)) * edge, radius = size * Between(0.17f, 0.27f) * (0.45f + 0.55f * edge);
             balls.Add(new Vector3(x, y + size * 0.06f, radius));
             for (float up = MathF.Max(0, high - radius); up >= 0; up -= radius * 1.1f) AddPuff(balls, x + Between(-0.1f, 0.1f) * size, y + up,
                 radius * Between(0.85f, 1.1f));
@@ -176,7 +176,7 @@ sealed partial class Painter
             for (int i = 0; i < wide; i++)
             {
                 float x = canvas.X(i + c0), f = 1.1f / mean;
-                float wx = x + (Soft.Clouds(x * f, y * f, 3) - 0.5f) * mean * 0.8f, wy = y + (Soft.Clouds(x * f + 31, y * f + 7, 3) - 0.5f) * mean * 0.8f;
+                float wx = x + (Rough.Layers(x * f, y * f, 3) - 0.5f) * mean * 0.8f, wy = y + (Rough.Layers(x * f + 31, y * f + 7, 3) - 0.5f) * mean * 0.8f;
                 float sum = 0;
                 foreach (var b in near)
                 {
@@ -202,7 +202,7 @@ sealed partial class Painter
                 float lit = Vector3.Dot(n, toLight) * 0.95f + top * 0.38f - 0.02f;
                 var colour = Rgb.Mix(dark, light, lit);
                 colour = Rgb.Mix(low, colour, 0.35f * (1 - heavy) + top * (2.2f - heavy * 0.7f)); // rain clouds have dark bellies
-                float soft = Soft.Step(0, mean * 0.55f, h) * Soft.Step(foot - 0.10f, foot + mean * 0.5f, y) * cover;
+                float soft = Noise.Edge(0, mean * 0.55f, h) * Noise.Edge(foot - 0.10f, foot + mean * 0.5f, y) * cover;
                 canvas.Cover(i + c0, row + r0, colour, soft);
             }
         });

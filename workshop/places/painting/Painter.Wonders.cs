@@ -58,7 +58,7 @@ sealed partial class Painter
         canvas.Fill(Box(s.X - w * 0.4f, y + h * 0.42f, s.X + w * 0.42f, y + h * 0.58f), Tone("F4E8E0", s.Far), 0.8f);
         for (int i = 0; i < 70; i++) // ivy over rail and bow
         {
-            float u = Between(-0.5f, 0.52f), fall = MathF.Pow(random.NextSingle(), 2) * h * (0.5f + 0.6f * Soft.Noise(u * 9, 2));
+            float u = Between(-0.5f, 0.52f), fall = MathF.Pow(random.NextSingle(), 2) * h * (0.5f + 0.6f * Noise.At(u * 9, 2));
             Dab(s.X + u * w, y + h * 1.05f - fall, s.Size * Between(0.02f, 0.045f), Tone("8AD090", s.Far), Tone("2F6A5A", s.Far), 0.7f);
         }
         for (int i = 0; i < 12; i++) // a string of lamps between the masts
@@ -103,7 +103,7 @@ sealed partial class Painter
         Vector3 light = Tone(Rgb.Light(s.Colour, 0.45f), 0), dark = Tone(Rgb.Dark(s.Colour, 0.3f), 0);
         Vector2[] body = [.. Bend(new(s.X - h * 0.56f, s.Y + h * 0.14f), new(s.X - h * 0.2f, s.Y + h * 0.46f), new(s.X + h * 0.12f, s.Y + h * 0.50f)),
             .. Bend(new(s.X + h * 0.40f, s.Y + h * 0.45f), new(s.X + h * 0.46f, s.Y + h * 0.10f), new(s.X + h * 0.12f, s.Y + h * 0.10f))];
-        canvas.Fill(body, (x, y) => new Vector4(Rgb.Mix(dark, light, (y - s.Y) / h * 1.5f + (Soft.Noise(x * 26, y * 26) > 0.72f ? -0.3f : 0)), 1));
+        canvas.Fill(body, (x, y) => new Vector4(Rgb.Mix(dark, light, (y - s.Y) / h * 1.5f + (Noise.At(x * 26, y * 26) > 0.72f ? -0.3f : 0)), 1));
         canvas.Fill([new(s.X - h * 0.52f, s.Y + h * 0.17f), new(s.X - h * 0.70f, s.Y + h * 0.28f), new(s.X - h * 0.72f, s.Y + h * 0.14f)], dark);
         canvas.Disc(s.X + h * 0.25f, s.Y + h * 0.56f, h * 0.17f, Rgb.Mix(dark, light, 0.75f));
         canvas.Disc(s.X + h * 0.28f, s.Y + h * 0.50f, h * 0.085f, Rgb.Light(light, 0.4f), 1, 0.7f);
@@ -121,9 +121,9 @@ sealed partial class Painter
         {
             float top = s.Y + h - w * 0.5f * MathF.Pow((x - s.X) / w, 2); // the lip is round
             float v = (top - y) / h, half = w * (0.62f + 0.35f * v), u = (x - s.X + 0.02f * MathF.Sin(y * 4)) / half;
-            float streak = Soft.Clouds(x * 42, y * 2.2f + v * 3, 3);
+            float streak = Rough.Layers(x * 42, y * 2.2f + v * 3, 3);
             canvas.Cover(c, row, Rgb.Mix(blue, white, streak * 1.9f - 0.32f + v * 0.2f),
-                Soft.Step(1, 0.72f + streak * 0.2f, MathF.Abs(u)) * Soft.Step(0, 0.05f, v));
+                Noise.Edge(1, 0.72f + streak * 0.2f, MathF.Abs(u)) * Noise.Edge(0, 0.05f, v));
         });
         for (int i = 0; i < 26; i++) // spray
             canvas.Glow(s.X + Between(-1, 1) * w * 2.4f, s.Y + MathF.Abs(Between(-1, 1)) * h * 0.16f, w * Between(0.8f, 1.7f), Tone("FFFFFF", 0), 0.16f);
@@ -141,7 +141,7 @@ sealed partial class Painter
             float at = d * 5.99f - 0.5f;
             int k = Math.Clamp((int)at, 0, 4);
             var colour = Rgb.Mix(Rgb.Parse(colours[k]), Rgb.Parse(colours[k + 1]), at - k);
-            canvas.Cover(c, row, colour, strength * MathF.Sin(d * MathF.PI) * Soft.Step(arc.X, arc.X + 30, a) * Soft.Step(arc.Y, arc.Y - 30, a));
+            canvas.Cover(c, row, colour, strength * MathF.Sin(d * MathF.PI) * Noise.Edge(arc.X, arc.X + 30, a) * Noise.Edge(arc.Y, arc.Y - 30, a));
         });
     }
 
@@ -153,8 +153,8 @@ sealed partial class Painter
         {
             float down = (s.Y - y) / s.Size, half = wide * (0.30f + 0.95f * down), u = (x - s.X - lean * down) / half;
             if (u is < -1 or > 1) return;
-            float rays = 0.55f + 0.75f * (Soft.Clouds(u * 4.5f + 9, 1, 3) - 0.2f);
-            float light = strength * rays * Soft.Step(1, 0.45f, MathF.Abs(u)) * Soft.Step(0, 0.38f, down) * (1 - 0.35f * down);
+            float rays = 0.55f + 0.75f * (Rough.Layers(u * 4.5f + 9, 1, 3) - 0.2f);
+            float light = strength * rays * Noise.Edge(1, 0.45f, MathF.Abs(u)) * Noise.Edge(0, 0.38f, down) * (1 - 0.35f * down);
             canvas[c, row] += new Vector4(s.Colour * light * 0.8f, 0);
         });
     }
@@ -165,7 +165,7 @@ sealed partial class Painter
         var smooth = new List<Vector2>();
         for (int i = 0; i + 1 < path.Length; i++)
             for (int k = 0; k < 6; k++) { var p = Vector2.Lerp(path[i], path[i + 1],
-                k / 6f); smooth.Add(p + new Vector2((Soft.Noise(p.Y * 7, 3) - 0.5f) * 0.09f, 0)); }
+                k / 6f); smooth.Add(p + new Vector2((Noise.At(p.Y * 7, 3) - 0.5f) * 0.09f, 0)); }
         foreach (var p in smooth) canvas.Glow(p.X, p.Y, s.Size * 7, Rgb.Parse("FF5A1E"), 0.13f);
         canvas.Stroke(smooth.ToArray(), s.Size * 1.4f, s.Size * 2.0f, Rgb.Parse("F0481E"));
         canvas.Stroke(smooth.ToArray(), s.Size * 0.8f, s.Size * 1.3f, Rgb.Parse("FF9A32"));

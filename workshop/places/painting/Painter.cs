@@ -140,7 +140,7 @@ sealed partial class Painter(Canvas canvas, Mood mood, int seed)
         return (px, _) =>
         {
             float u = Math.Clamp((px - x) / half * side, -1, 1);
-            return new Vector4(Rgb.Mix(dark, lit, 0.28f + 0.62f * MathF.Cos((u - 0.35f) * 1.3f) * Soft.Step(-1.3f, 0.4f, u)), 1);
+            return new Vector4(Rgb.Mix(dark, lit, 0.28f + 0.62f * MathF.Cos((u - 0.35f) * 1.3f) * Noise.Edge(-1.3f, 0.4f, u)), 1);
         };
     }
 
@@ -153,7 +153,7 @@ sealed partial class Painter(Canvas canvas, Mood mood, int seed)
         {
             float dx = (px - x) / radius, dy = (py - y) / radius / flat, d = dx * dx + dy * dy;
             if (d > 1.5f) return;
-            float n = Soft.Noise(px * grain, py * grain) - 0.5f;
+            float n = Noise.At(px * grain, py * grain) - 0.5f;
             float cover = (1 - MathF.Sqrt(d) + n * ragged) * edge;
             if (cover <= 0) return;
             float lit = dx * toLight.X + dy * toLight.Y + MathF.Sqrt(MathF.Max(0, 1 - d)) * toLight.Z;

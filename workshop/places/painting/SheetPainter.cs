@@ -51,19 +51,19 @@ static class SheetPainter
         static float D(float x, float y) => MathF.Sqrt(x * x + y * y);
         switch (sprite)
         {
-            case LifeSprite.Glow: Haze((x, y) => { float d = D(x, y); return MathF.Pow(MathF.Max(0, 1 - d), 2.4f) * 0.8f + Soft.Step(0.30f, 0.12f, d); }); break;
-            case LifeSprite.Flake: Haze((x, y) => Soft.Step(0.95f, 0.45f, D(x, y))); break;
+            case LifeSprite.Glow: Haze((x, y) => { float d = D(x, y); return MathF.Pow(MathF.Max(0, 1 - d), 2.4f) * 0.8f + Noise.Edge(0.30f, 0.12f, d); }); break;
+            case LifeSprite.Flake: Haze((x, y) => Noise.Edge(0.95f, 0.45f, D(x, y))); break;
             case LifeSprite.Ring: Haze((x, y) =>
-                { float d = D(x, y); return Soft.Step(0.35f, 0.68f, d) * Soft.Step(1, 0.72f, d) * (0.6f + 0.6f * Soft.Clouds(x * 3, y * 3, 3)); }); break;
+                { float d = D(x, y); return Noise.Edge(0.35f, 0.68f, d) * Noise.Edge(1, 0.72f, d) * (0.6f + 0.6f * Rough.Layers(x * 3, y * 3, 3)); }); break;
             case LifeSprite.Star: Haze((x, y) => MathF.Pow(MathF.Max(0, 1 - D(x, y)), 4) + MathF.Max(0, 0.035f / (MathF.Abs(x) + 0.03f) - 0.1f) * MathF.Max(0,
                 1 - MathF.Abs(y) * 1.1f) * MathF.Max(0, 1 - MathF.Abs(x) * 4) + MathF.Max(0, 0.035f / (MathF.Abs(y) + 0.03f) - 0.1f) * MathF.Max(0,
                 1 - MathF.Abs(x) * 1.1f) * MathF.Max(0, 1 - MathF.Abs(y) * 4)); break;
             case LifeSprite.Puff: Haze((x, y) =>
-                Soft.Step(0.95f, 0.15f, D(x, y) + (Soft.Clouds(x * 2.4f + 4, y * 2.4f, 4) - 0.5f) * 1.1f) * 0.9f * Soft.Step(1, 0.8f, D(x, y))); break;
-            case LifeSprite.Foam: Haze((x, y) => Soft.Step(0.52f, 0.66f, Soft.Clouds(x * 5 + 2, y * 9, 4) + 0.12f * (1 - D(x, y))) * Soft.Step(1, 0.4f,
+                Noise.Edge(0.95f, 0.15f, D(x, y) + (Rough.Layers(x * 2.4f + 4, y * 2.4f, 4) - 0.5f) * 1.1f) * 0.9f * Noise.Edge(1, 0.8f, D(x, y))); break;
+            case LifeSprite.Foam: Haze((x, y) => Noise.Edge(0.52f, 0.66f, Rough.Layers(x * 5 + 2, y * 9, 4) + 0.12f * (1 - D(x, y))) * Noise.Edge(1, 0.4f,
                 D(x, y * 1.5f))); break;
-            case LifeSprite.Line: Haze((x, y) => Soft.Step(0.05f, 0, MathF.Abs(x)) * Soft.Step(1, 0, MathF.Abs(y))); break;
-            case LifeSprite.Curtain: Haze((x, y) => Soft.Step(1, 0, MathF.Abs(x)) * (y < -0.78f ? Soft.Step(-1, -0.78f, y)
+            case LifeSprite.Line: Haze((x, y) => Noise.Edge(0.05f, 0, MathF.Abs(x)) * Noise.Edge(1, 0, MathF.Abs(y))); break;
+            case LifeSprite.Curtain: Haze((x, y) => Noise.Edge(1, 0, MathF.Abs(x)) * (y < -0.78f ? Noise.Edge(-1, -0.78f, y)
                 : MathF.Pow((1 - y) / 1.78f, 1.8f))); break;
             case LifeSprite.Leaf: // maple: five points
                 Vector2[] half = [new(0, 1), new(0.14f, 0.62f), new(0.34f, 0.70f), new(0.30f, 0.34f), new(0.60f, 0.50f), new(0.66f, 0.34f),
@@ -100,7 +100,7 @@ static class SheetPainter
                 c.Each(-0.8f, 0, 0.8f, 0.95f, (px, py, x, y) =>
                 {
                     float d = MathF.Sqrt(x * x / 0.55f + y * y / 0.8f);
-                    c.Cover(px, py, white, Soft.Step(1, 0.9f, d) * (0.35f + 0.6f * d * d + (MathF.Abs(MathF.Sin(x * 11)) < 0.2f ? 0.15f : 0)));
+                    c.Cover(px, py, white, Noise.Edge(1, 0.9f, d) * (0.35f + 0.6f * d * d + (MathF.Abs(MathF.Sin(x * 11)) < 0.2f ? 0.15f : 0)));
                 });
                 for (int i = -3; i <= 3; i++)
                     c.Stroke([new(i * 0.17f, 0.02f), new(i * 0.19f + 0.06f, -0.3f), new(i * 0.15f - 0.05f, -0.62f),

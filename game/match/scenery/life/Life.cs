@@ -54,7 +54,17 @@ public abstract class Life
     protected static float LotSize(int i) => i * 0.754877f % 1;
 
     protected static float Pick(Vector2 range, float lot) => float.Lerp(range.X, range.Y, lot);
-    protected static float Wrap(float x, float length) => (x % length + length) % length;
+
+    /// <summary>0 at one value, 1 at the other, without a kink at either.</summary>
+    protected static float Ramp(float from, float to, float x)
+    {
+        float share = Maths.Share(from, to, x);
+        return share * share * (3 - 2 * share);
+    }
+
+    /// <summary>0 to 1 with about one bump a unit, never quite the same twice.</summary>
+    protected static float Wander(float x, int seed) =>
+        0.5f + 0.22f * MathF.Sin(x * 1.9f + seed) + 0.16f * MathF.Sin(x * 3.7f + seed * 2.3f) + 0.12f * MathF.Sin(x * 7.9f + seed * 4.1f);
 
     /// <param name="glow">0 covers what lies behind, 1 only adds light.</param>
     protected static Vector4 Paint(Vector3 colour, float alpha, float glow) => new(colour * alpha, alpha * (1 - glow));

@@ -19,9 +19,9 @@ sealed class LifeAurora(Recipe entry, int seed, PlaceLook place) : Life
         float wave = MathF.Sin(along * 6.5f + slow) * 0.7f + MathF.Sin(along * 15 - slow) * 0.3f;
         float x = Pick(across, along) + 0.1f * MathF.Sin(along * 22 + slow * 2);
         float foot = Pick(up, 0.5f + 0.5f * wave) + band * 0.75f;
-        float tall = Pick(heights, Soft.Noise(along * 9 + time * 0.3f, seed + band));
-        float shimmer = 0.12f + 1.25f * MathF.Pow(Soft.Clouds(along * 13 + time * 0.35f, seed + band * 9, 3), 1.5f);
-        float light = alpha * (band == 0 ? 0.62f : 0.34f) * shimmer * Soft.Step(0, 0.08f, along) * Soft.Step(1, 0.92f, along);
+        float tall = Pick(heights, Wander(along * 9 + time * 0.3f, seed + band));
+        float shimmer = 0.12f + 1.25f * MathF.Pow(Wander(along * 13 + time * 0.35f, seed + band * 9), 1.5f);
+        float light = alpha * (band == 0 ? 0.62f : 0.34f) * shimmer * Ramp(0, 0.08f, along) * Ramp(1, 0.92f, along);
 
         // Land hides the lower part: cut there, on the card and on the sprite.
         float step = (across.Y - across.X) / count;
@@ -30,7 +30,7 @@ sealed class LifeAurora(Recipe entry, int seed, PlaceLook place) : Life
             return;
         var cell = LifeSheet.Cell(LifeSprite.Curtain);
         cell.W -= (cell.W - cell.Y) * cut;
-        var low = Paint(Vector3.Lerp(colours[band % colours.Length], colours[^1], cut), light * Soft.Step(0.25f, 0, cut), 1);
+        var low = Paint(Vector3.Lerp(colours[band % colours.Length], colours[^1], cut), light * Ramp(0.25f, 0, cut), 1);
         var middle = new Vector3(x, foot + tall * (1 + cut) / 2, Far - 0.02f);
         batch.Upright(middle, step * 3.4f, tall * (1 - cut), cell, Paint(colours[^1], light, 1), 0, low);
     }

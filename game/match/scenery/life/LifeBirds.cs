@@ -10,8 +10,8 @@ sealed class LifeBirds(Recipe entry, int seed, Vector3 tint) : Life
 
     public override void Draw(LifeBatch batch, float time)
     {
-        float way = Wrap(time * MathF.Abs(speed) + seed * 3.1f % 4 + 2.2f, Lap);
-        float alpha = 0.95f * Soft.Step(0, 0.5f, way) * Soft.Step(Lap, Lap - 0.5f, way);
+        float way = Maths.Repeat(time * MathF.Abs(speed) + seed * 3.1f % 4 + 2.2f, Lap);
+        float alpha = 0.95f * Ramp(0, 0.5f, way) * Ramp(Lap, Lap - 0.5f, way);
         for (int i = 0; i < count; i++)
         {
             int rank = (i + 1) / 2;

@@ -32,8 +32,8 @@ sealed class LifeDrift : Life
         for (int i = 0; i < count; i++)
         {
             float phase = i * 2.39f + seed;
-            float along = Wrap(LotX(i, seed * 0.11f) * length + drift.X * time, length + 0.01f);
-            float climb = room > 0 ? Wrap(LotY(i, seed * 0.23f) * room + drift.Y * time, room) : 0;
+            float along = Maths.Repeat(LotX(i, seed * 0.11f) * length + drift.X * time, length + 0.01f);
+            float climb = room > 0 ? Maths.Repeat(LotY(i, seed * 0.23f) * room + drift.Y * time, room) : 0;
             var at = new Vector3(
                 across.X + along + sway * MathF.Sin(time * 0.7f + phase),
                 up.X + climb + sway * 0.5f * MathF.Sin(time * 0.9f + phase * 1.7f),
@@ -50,7 +50,7 @@ sealed class LifeDrift : Life
         }
     }
 
-    static float AwayFromEnds(float along, float length) => Soft.Step(0, 0.4f, along) * Soft.Step(length, length - 0.4f, along);
+    static float AwayFromEnds(float along, float length) => Ramp(0, 0.4f, along) * Ramp(length, length - 0.4f, along);
 
     void Lay(LifeBatch batch, Vector3 at, float size, Vector4 paint, float phase)
     {

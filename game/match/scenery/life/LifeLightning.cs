@@ -11,7 +11,7 @@ sealed class LifeLightning(Recipe entry, int seed) : Life
     public override void Draw(LifeBatch batch, float time)
     {
         time += seed % 5;
-        float age = Wrap(time, every);
+        float age = Maths.Repeat(time, every);
         if (age > Lasts)
             return;
         int bolt = (int)(time / every);
@@ -26,5 +26,5 @@ sealed class LifeLightning(Recipe entry, int seed) : Life
         }
     }
 
-    Vector3 Kink(float x, int i, int bolt) => new(x + 0.3f * (Soft.Noise(i, bolt) - 0.5f), y + high * (1 - i / (float)Kinks), Far);
+    Vector3 Kink(float x, int i, int bolt) => new(x + 0.3f * (Wander(i * 1.7f, bolt) - 0.5f), y + high * (1 - i / (float)Kinks), Far);
 }

@@ -14,11 +14,11 @@ sealed class LifeSmoke(Recipe entry, Vector3 tint) : Life
         float life = every * count;
         for (int i = 0; i < count; i++)
         {
-            float age = MathF.Min(1, Wrap(time + i * every, life) / life * (rings ? 1.6f : 1));
+            float age = MathF.Min(1, Maths.Repeat(time + i * every, life) / life * (rings ? 1.6f : 1));
             float size = Pick(sizes, MathF.Sqrt(age)) * 2;
             float way = age * life * 0.16f;
             var at = source + new Vector3(drift.X * way * (0.4f + age) + 0.03f * MathF.Sin(i * 4 + time), drift.Y * way, -0.002f * i);
-            var paint = Paint(colours[i % colours.Length], alpha * Soft.Step(0, 0.12f, age) * (1 - age) * (1 - age * 0.3f), 0);
+            var paint = Paint(colours[i % colours.Length], alpha * Ramp(0, 0.12f, age) * (1 - age) * (1 - age * 0.3f), 0);
             batch.Upright(at, size, rings ? size * 0.45f : size, LifeSheet.Cell(sprite), paint, rings ? 0 : i * 1.3f + age * 0.6f);
         }
     }

@@ -12,7 +12,7 @@ sealed class LifeSurf(Recipe entry, Vector3 tint) : Life
         {
             float age = LotX(i, time / every);
             float x = Pick(across, (i + 0.5f) / count);
-            var paint = Paint(colours[i % colours.Length], 0.85f * Soft.Step(0, 0.25f, age) * Soft.Step(1, 0.45f, age), glow);
+            var paint = Paint(colours[i % colours.Length], 0.85f * Ramp(0, 0.25f, age) * Ramp(1, 0.45f, age), glow);
             batch.Flat(x, z - 0.25f + 0.3f * age, size.X * (1.1f + age), size.Y * (1.3f + age), LifeSheet.Cell(LifeSprite.Foam), paint, 0, 0.02f);
         }
     }

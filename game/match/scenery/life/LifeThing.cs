@@ -17,7 +17,7 @@ sealed class LifeThing(Recipe entry, int seed, int firstCell) : Life
             float phase = i * 1.9f + seed;
             float x = Pick(across, count == 1 ? 0.5f : LotX(i, seed * 0.37f));
             if (drift != 0)
-                x = across.X - 1 + Wrap(x - across.X + 1 + drift * time, DriftLap);
+                x = across.X - 1 + Maths.Repeat(x - across.X + 1 + drift * time, DriftLap);
             float y = bob * MathF.Sin(time * 1.3f + phase);
             float z = Pick(away, (i + 0.5f) / count);
             float size = Pick(sizes, LotSize(i));

@@ -11,7 +11,7 @@ sealed class LifeWaterfall(Recipe entry, Vector3 tint) : Life
         for (int i = 0; i < Streaks; i++)
         {
             float down = LotX(i, time * speed * 0.35f);
-            float light = Soft.Step(0, 0.15f, down) * Soft.Step(1, 0.85f, down);
+            float light = Ramp(0, 0.15f, down) * Ramp(1, 0.85f, down);
             var at = foot + new Vector3(wide * 0.62f * MathF.Sin(i * 2.4f) * (0.7f + 0.3f * down), high * (1 - down * down), 0);
             batch.Upright(at, wide * 0.9f, high * 0.26f, LifeSheet.Cell(LifeSprite.Line), Paint(tint, 0.75f * light, 0));
         }

@@ -1,0 +1,36 @@
+/// <summary>The second camera, which draws the line. It sees what the main one sees, and stands before the widgets during a fight.</summary>
+public sealed class CameraSub : Component
+{
+    static CameraSub _instance = null!;
+
+    public Camera m_CameraMain = null!;
+    public Node m_tmTargetMain = null!;
+    public Node m_goMaskCube = null!;
+
+    Camera _cameraSub = null!;
+
+    public static void SetDepth(float depth)
+    {
+        if (_instance != null)
+            _instance._cameraSub.Order = (int)depth;
+    }
+
+    public static void SetMaskCube(bool shown)
+    {
+        if (_instance != null)
+            _instance.m_goMaskCube.Active = shown;
+    }
+
+    protected override void OnCreated()
+    {
+        _instance = this;
+        _cameraSub = Node.Get<Camera>();
+    }
+
+    protected override void OnLate()
+    {
+        Node.WorldRotation = m_tmTargetMain.WorldRotation;
+        Node.WorldPosition = m_tmTargetMain.WorldPosition;
+        _cameraSub.FieldOfView = m_CameraMain.FieldOfView;
+    }
+}

@@ -1,0 +1,23 @@
+public enum MAIN_CAM_STATE
+{
+    InvalidState = -1,
+    Ready,
+    Idle,
+    CastLookUp,
+    CastLookDown,
+    PerfectCasting,
+    Waiting,
+    PostWaiting,
+    FishChase,
+    PostFishChase,
+    ZoomInOut,
+    Landing,
+    LandingLookDown,
+    LandingLookUp,
+    Retry,
+    BigFishLookYaw,
+    BigFishReady,
+    BigFishLookDown,
+    BigFishLookUp,
+    NamedFailZoomInOut,
+}

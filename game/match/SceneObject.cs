@@ -1,0 +1,80 @@
+/// <summary>The anchors of the fishing level, and the three loads that make a place of it: water, boat and backdrop.</summary>
+public sealed class SceneObject : Component
+{
+    const string BoatFolder = "Item/Boat/";
+    const string RockingClip = "dududu";
+    const float RockingSpeed = 0.45f;
+
+    /// <summary>Porches, platforms and piers: they stand still.</summary>
+    static readonly int[] FixedBoats = [1, 7, 8, 9];
+    /// <summary>Stage numbers with the first kind of water; all others have the second.</summary>
+    static readonly int[] FirstWaterStages = [1, 4, 6, 7, 8];
+
+    public Node m_tmBoatParent = null!;
+    public Node m_tmCameraMain = null!;
+    public Node m_tmCameraSub = null!;
+    public Node m_tmEffectCtrl = null!;
+    public Node m_tmLightMain = null!;
+    public Node m_tmWaterSurface = null!;
+
+    protected override void OnCreated() => Node.WorldPosition = Vector3.Zero;
+    protected override void OnDestroyed() => OtherBundle.ClearOnLeaveScene();
+
+    /// <summary>All three loads for the selected place, one after the other.</summary>
+    public void ShowPlace(Action done) => LoadWater(() =>
+    {
+        LoadBoat();
+        LoadBackdrop(done);
+    });
+
+    /// <summary>Answers in a later frame, also when the water is missing; never when the level was left meanwhile.</summary>
+    public void LoadWater(Action done)
+    {
+        int index = ScenePlaceData.PlaceIndex;
+        int stage = 1 + (TUI_WorldSphere.sm_bChallenge ? index / ScenePlaceData.ChallengesInScene : index);
+        OtherBundle.TryWater(FirstWaterStages.Contains(stage) ? 1 : 2, waves =>
+        {
+            if (!Alive)
+                return;
+            m_tmWaterSurface.Get<WaterAWater>().LoadOn(waves);
+            done();
+        });
+    }
+
+    /// <summary>Puts the boat of the selected place in the place of any other. An empty node stands in for a missing one.</summary>
+    public Node LoadBoat()
+    {
+        m_tmBoatParent.DestroyChildrenNow();
+        string name = ScenePlaceData.GetMapBoatName(out int number);
+        var boat = Resources.Make(BoatFolder + name, m_tmBoatParent);
+        if (boat == null)
+            boat = new Node(name, m_tmBoatParent);
+        ScenePlaceData.SetBoatPosition(boat);
+        string cargo = PlaceLook.CargoPath(ScenePlaceData.ShownId);
+        if (Resources.Has(cargo))
+            Resources.Make(cargo, boat);
+        if (!FixedBoats.Contains(number))
+            Rock();
+        return boat;
+    }
+
+    /// <inheritdoc cref="LoadWater"/>
+    public void LoadBackdrop(Action done) => OtherBundle.TryStageBg(ScenePlaceData.PlaceIndex + 1, pictures =>
+    {
+        if (!Alive)
+            return;
+        SceneEnvCtrlV2.Instance.LoadOn(pictures);
+        done();
+    });
+
+    void Rock()
+    {
+        var source = Resources.Load<ClipPlayer>(BoatFolder + "Boat_Anim_01");
+        if (source == null)
+            return;
+        var player = m_tmBoatParent.GetOrAdd<ClipPlayer>();
+        player.Add(source.Clips[0], RockingClip);
+        player[RockingClip].Speed = RockingSpeed;
+        player.Play(RockingClip);
+    }
+}
