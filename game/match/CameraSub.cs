@@ -12,7 +12,7 @@ public sealed class CameraSub : Component
     public static void SetDepth(float depth)
     {
         if (_instance != null)
-            _instance._cameraSub.Order = (int)depth;
+            _instance._cameraSub.Order = depth;
     }
 
     public static void SetMaskCube(bool shown)

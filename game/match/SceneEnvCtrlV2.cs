@@ -138,8 +138,8 @@ public sealed class SceneEnvCtrlV2 : Component
         m_life.Show(_shown.Life, _shown.Sheet, MathF.Min(1, 2 - 2 * fBlendValue));
         m_lifeNext.Show(_next.Life, _next.Sheet, MathF.Min(1, 2 * fBlendValue));
         m_lightMain.Colour = Opaque(Mood.Key);
-        Lighting.Sky = Opaque(Mood.Fill);
-        Lighting.Ground = Opaque(Mood.Ground);
+        m_lightMain.Sky = Opaque(Mood.Fill);
+        m_lightMain.Ground = Opaque(Mood.Ground);
     }
 
     static Colour Opaque(Vector3 light) => new(light.X, light.Y, light.Z);

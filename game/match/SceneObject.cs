@@ -16,6 +16,14 @@ public sealed class SceneObject : Component
     public Node m_tmEffectCtrl = null!;
     public Node m_tmLightMain = null!;
     public Node m_tmWaterSurface = null!;
+    public Node m_blur = null!;
+
+    /// <summary>For the catch screen: the place is a blurred still with stronger colours, and the fish hangs in good light at any hour.</summary>
+    public bool Blurred
+    {
+        get => m_blur.Active;
+        set => m_blur.Active = value;
+    }
 
     protected override void OnCreated() => Node.WorldPosition = Vector3.Zero;
     protected override void OnDestroyed() => OtherBundle.ClearOnLeaveScene();
@@ -53,6 +61,7 @@ public sealed class SceneObject : Component
         string cargo = PlaceLook.CargoPath(ScenePlaceData.ShownId);
         if (Resources.Has(cargo))
             Resources.Make(cargo, boat);
+        boat.SetLayerBelow(m_tmBoatParent.Layer);
         if (!FixedBoats.Contains(number))
             Rock();
         return boat;

@@ -10,17 +10,13 @@ public sealed class LifeRenderer : MeshRenderer
 
     protected override void OnCreated()
     {
-        base.OnCreated();
+        Enabled = false;
         begun = Clock.Time - FirstMoment;
         Mesh = LifeBatch.NewMesh();
         Material = new Material("Scenery/Life");
     }
 
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        Mesh.Release();
-    }
+    protected override void OnDestroyed() => Mesh!.Release();
 
     public void Show(Life[] life, Texture sheet, float strength)
     {
@@ -35,6 +31,6 @@ public sealed class LifeRenderer : MeshRenderer
         batch.Begin((float)(Clock.Time - begun));
         foreach (var life in lives)
             life.Draw(batch, batch.Time);
-        batch.WriteTo(Mesh);
+        batch.WriteTo(Mesh!);
     }
 }

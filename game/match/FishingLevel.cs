@@ -1,0 +1,102 @@
+/// <summary>Builds the level "Fishing": cameras, light, water, card and effects. It shows no place until one is loaded into it.</summary>
+public static class FishingLevel
+{
+    public const string Name = "Fishing";
+    /// <summary>Water, card, life and boat stand on this layer; a camera that sees it gets the light of the hour.</summary>
+    public const string SceneryLayer = "Scenery";
+
+    /// <summary>Water and card reach so far that no pose of the camera finds their edge.</summary>
+    const float Reach = 70;
+    const float ZoomInSeconds = 2;
+
+    /// <summary>The level with its driver, which loads the selected place and runs the match.</summary>
+    public static void Build()
+    {
+        BuildScene();
+        // SOON: add the driver SceneCtrl_InGame and the object "TwinkleObject"
+    }
+
+    /// <summary>The scene alone: <c>BuildScene().ShowPlace(done)</c> shows the selected place without a match.</summary>
+    public static SceneObject BuildScene()
+    {
+        var root = new Node("SceneObject") { Tag = "SceneObject" };
+        root.Add(new SceneType { m_sceneName = "InGame" });
+        var camera = MainCamera(root);
+        var scenery = new Node("Scenery", root);
+        var boats = new Node("BoatParent", scenery);
+        var water = Water(scenery);
+        var light = MainLight(root);
+        Sky(scenery, water, light);
+        scenery.SetLayerBelow(Layers.Of(SceneryLayer));
+        return root.Add(new SceneObject
+        {
+            m_tmBoatParent = boats,
+            m_tmCameraMain = camera.Node,
+            m_tmCameraSub = SecondCamera(root, camera),
+            m_tmEffectCtrl = MatchEffects.Build(root).Node,
+            m_tmLightMain = light.Node,
+            m_tmWaterSurface = water.Node,
+            m_blur = BlurredPlace.Build(root, camera),
+        });
+    }
+
+    static Camera MainCamera(Node root)
+    {
+        var node = new Node("MainCamera", root) { Tag = Camera.MainTag };
+        // "Fish" is where the last fish hides.
+        var camera = node.Add(new Camera { Sees = ~Layers.Mask("UI", "Fish", "SecondCamera"), Near = 0.1f, Far = Reach * 2 });
+        var zoomIn = ZoomIn();
+        var player = node.Add(new ClipPlayer { Clips = [zoomIn], Default = zoomIn.Name, PlayOnEnable = false });
+        node.Add(new CameraCtrl_Main { m_MainCamera = camera, MainCamera_ZoomIn = player });
+        return camera;
+    }
+
+    /// <summary>The look sinks from the far shore to the boat.</summary>
+    static Clip ZoomIn()
+    {
+        static Curve Settle(float from, float to) => Curve.EaseInOut(0, from, ZoomInSeconds, to);
+        return new Clip("ZoomIn", ZoomInSeconds, false,
+            new Track("", "position.y", Settle(4.2f, SceneEnvConfig.vMainCamInitPos.Y)),
+            new Track("", "angles.x", Settle(17, SceneEnvConfig.vMainCamInitRot.X)),
+            new Track("", "Camera.FieldOfView", Settle(68, SceneEnvConfig.fMainCamInitFov)));
+    }
+
+    static Node SecondCamera(Node root, Camera main)
+    {
+        var node = new Node("SecondCamera", root) { Tag = "SecondCamera", Layer = Layers.Of("SecondCamera") };
+        node.Add(new Camera { Order = 1, Clear = CameraClear.Depth, Background = Colour.Clear, Sees = Layers.Mask("SecondCamera"), Near = main.Near });
+        var mask = new Node("MaskCube", node) { Active = false, Layer = node.Layer };
+        node.Add(new CameraSub { m_CameraMain = main, m_tmTargetMain = main.Node, m_goMaskCube = mask });
+        return node;
+    }
+
+    /// <summary>It shines from behind the angler, wherever the sun is painted: boats and fish that are lit from the front look dull.</summary>
+    static Light MainLight(Node root) =>
+        new Node("MainLight", root) { Angles = new Vector3(53, 40, 0) }.Add(new Light { Reaches = Layers.Mask(SceneryLayer) });
+
+    static WaterAWater Water(Node scenery)
+    {
+        var node = new Node("WaterSurface", scenery) { Position = new Vector3(0, 0, (Card.Distance - Reach) / 2) };
+        node.Add(new MeshRenderer { Mesh = Mesh.Plane(Reach * 2, Card.Distance + Reach), Material = new Material("Scenery/Water") });
+        return node.Add<WaterAWater>();
+    }
+
+    static void Sky(Node scenery, WaterAWater water, Light light)
+    {
+        // The card dips a little below the water, or a hair of nothing could show between them.
+        Vector2[] corners = [new(-Reach, Reach), new(Reach, Reach), new(Reach, -0.2f), new(-Reach, -0.2f)];
+        var card = new Mesh(
+            [.. corners.Select(corner => Card.Lean(new Vector3(corner, Card.Distance)))],
+            [0, 3, 2, 0, 2, 1],
+            uvs: [.. corners.Select(corner => new Vector2(corner.X / Card.Wide + 0.5f, 1 - corner.Y / Card.High))]);
+        var sky = new Node("Sky", scenery);
+        sky.Add(new SceneEnvCtrlV2
+        {
+            m_card = sky.Add(new MeshRenderer { Mesh = card, Material = new Material("Scenery/Card") }),
+            m_life = new Node("Life", sky).Add<LifeRenderer>(),
+            m_lifeNext = new Node("NextLife", sky).Add<LifeRenderer>(),
+            m_water = water,
+            m_lightMain = light,
+        });
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>While its node is active, the main camera shows a blurred still of the place with stronger colours, and what stands before it in studio light.</summary>
+public sealed class BlurredPlace : Component
+{
+    const float Radius = 14;
+
+    public Camera Camera = null!;
+    public SceneBlur Still = null!;
+
+    Matrix4x4 takenFrom;
+
+    public static Node Build(Node parent, Camera camera)
+    {
+        var node = new Node("BlurredPlace", parent) { Active = false };
+        var still = node.Add(new SceneBlur { Sees = Layers.Mask(FishingLevel.SceneryLayer), Radius = Radius });
+        node.Add(new MeshRenderer { Mesh = Mesh.Quad(2, 2), Material = new Material("Scenery/Blurred") { Texture = still.Picture } });
+        node.Add(new BlurredPlace { Camera = camera, Still = still });
+        return node;
+    }
+
+    protected override void OnEnabled() => Camera.Sees &= ~Still.Sees;
+    protected override void OnDisabled() => Camera.Sees |= Still.Sees;
+
+    // The camera may come to rest a frame after the catch screen has opened.
+    protected override void OnLate()
+    {
+        if (takenFrom == Camera.Node.World)
+            return;
+        takenFrom = Camera.Node.World;
+        Still.Refresh();
+    }
+}
