@@ -85,8 +85,10 @@ static class Tiles
                 int kx = ((cx + i) % cells + cells) % cells, ky = ((cy + j) % cells + cells) % cells;
                 var random = new Random(kx * 31 + ky * 977 + 4);
                 float dx = cx + i + random.NextSingle() - x, dy = cy + j + random.NextSingle() - y, d = MathF.Sqrt(dx * dx + dy * dy);
-                if (d < first) (first, second) = (d, first);
-                else if (d < second) second = d;
+                if (d < first)
+                    (first, second) = (d, first);
+                else if (d < second)
+                    second = d;
             }
         return MathF.Pow(Math.Clamp(1 - (second - first) * 3.2f, 0, 1), 2);
     }

@@ -19,11 +19,16 @@ public sealed class Recipe
             var values = value is JsonArray array ? [.. array] : new[] { value };
             switch (values.FirstOrDefault()?.GetValueKind())
             {
-                case JsonValueKind.Number: numbers[key] = Numbers(values); break;
-                case JsonValueKind.Array: lists[key] = [.. values.Select(v => Numbers(v!.AsArray()))]; break;
+                case JsonValueKind.Number:
+                    numbers[key] = Numbers(values);
+                    break;
+                case JsonValueKind.Array:
+                    lists[key] = [.. values.Select(v => Numbers(v!.AsArray()))];
+                    break;
                 case JsonValueKind.String:
                     texts[key] = [.. values.Select(v => (string)v!)];
-                    if (texts[key].All(t => t.Length == 6 && t.All(char.IsAsciiHexDigit))) colours[key] = [.. texts[key].Select(Rgb.Parse)];
+                    if (texts[key].All(t => t.Length == 6 && t.All(char.IsAsciiHexDigit)))
+                        colours[key] = [.. texts[key].Select(Rgb.Parse)];
                     break;
             }
         }

@@ -11,11 +11,13 @@ sealed partial class BoatMaker
         Vector3 foot = new(at.X, 0, at.Y);
         shapes.Turned(foot, [(radius, 0), (radius, top - 0.03f), (radius * 0.85f, top), (0, top + 0.004f)], colour, true, 12,
             k => k >= 2 ? Rgb.Light(colour, 0.35f) : colour);
-        if (r.Has("cap")) shapes.Turned(foot, [(radius * 1.18f, top - 0.06f), (radius * 1.18f, top + 0.01f), (radius * 0.8f, top + 0.06f), (0, top + 0.075f)],
-            r.Colours("cap")[0]);
+        if (r.Has("cap"))
+            shapes.Turned(foot, [(radius * 1.18f, top - 0.06f), (radius * 1.18f, top + 0.01f), (radius * 0.8f, top + 0.06f), (0, top + 0.075f)],
+                r.Colours("cap")[0]);
         if (r.Number("rope", 1) > 0 && radius > 0.05f)
-            for (int i = 0; i < 3; i++) shapes.Ring(foot + new Vector3(0, top - 0.17f - 0.035f * i, 0), radius + 0.012f, 0.020f, i == 1 ? Rope * 0.9f : Rope,
-                null, 14);
+            for (int i = 0; i < 3; i++)
+                shapes.Ring(foot + new Vector3(0, top - 0.17f - 0.035f * i, 0), radius + 0.012f, 0.020f, i == 1 ? Rope * 0.9f : Rope,
+                    null, 14);
     }
 
     void Rail(Recipe r)
@@ -68,7 +70,8 @@ sealed partial class BoatMaker
         float sag = r.Number("sag", 0.16f);
         for (int i = 0; i + 1 < points.Length; i++)
         {
-            var cord = Enumerable.Range(0, 10).Select(k => Vector3.Lerp(points[i], points[i + 1], k / 9f) - new Vector3(0, sag * 4 * k / 9f * (1 - k / 9f),
+            var cord = Enumerable.Range(0, 10).Select(k => Vector3.Lerp(points[i], points[i + 1], k / 9f) - new Vector3(0,
+                sag * 4 * k / 9f * (1 - k / 9f),
                 0)).ToArray();
             shapes.Tube(cord, 0.008f, Rgb.Parse("3A3448"), false, -1, 5);
             for (int k = 1; k < 9; k++)
@@ -87,13 +90,17 @@ sealed partial class BoatMaker
             k => colour * (k == 2 ? 1.2f : k == 4 ? 0.5f : k == 0 ? 0.7f : 1));
         shapes.Turned(at, [(0.142f, 0.17f), (0, 0.172f)], Rgb.Parse("4FB0C8"));
         shapes.Tube([.. Enumerable.Range(0, 11).Select(i =>
-            { var (sin, cos) = MathF.SinCos(i * MathF.PI / 10); return at + new Vector3(cos * 0.17f, 0.26f - sin * 0.03f, -sin * 0.17f); })], 0.010f, colour * 0.6f);
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 10);
+                return at + new Vector3(cos * 0.17f, 0.26f - sin * 0.03f, -sin * 0.17f);
+            })], 0.010f, colour * 0.6f);
     }
 
     void Hat(Vector3 at)
     {
         var straw = Rgb.Parse("F6D98A");
-        shapes.Turned(at, [(0.27f, 0.012f), (0.275f, 0.02f), (0.15f, 0.035f), (0.145f, 0.06f), (0.135f, 0.13f), (0.09f, 0.165f), (0, 0.172f)], straw, false,
+        shapes.Turned(at, [(0.27f, 0.012f), (0.275f, 0.02f), (0.15f, 0.035f), (0.145f, 0.06f), (0.135f, 0.13f), (0.09f, 0.165f), (0, 0.172f)],
+            straw, false,
             32, k => straw * (k == 0 ? 0.75f : k == 2 ? 0.88f : 1));
         shapes.Turned(at, [(0.150f, 0.036f), (0.150f, 0.075f), (0.143f, 0.078f)], Rgb.Parse("F0587A"), false, 32);
     }
@@ -125,7 +132,8 @@ sealed partial class BoatMaker
 
     void Pot(Vector3 at, float r, Vector3 colour)
     {
-        shapes.Turned(at, [(r * 0.8f, 0), (r, r * 0.35f), (r * 0.95f, r * 0.8f), (r * 1.04f, r * 0.84f), (r * 0.7f, r * 1.05f), (r * 0.12f, r * 1.12f)],
+        shapes.Turned(at, [(r * 0.8f, 0), (r, r * 0.35f), (r * 0.95f, r * 0.8f), (r * 1.04f, r * 0.84f), (r * 0.7f, r * 1.05f),
+            (r * 0.12f, r * 1.12f)],
             colour, false, 16, k => colour * (0.75f + 0.1f * k));
         shapes.Ball(at + new Vector3(0, r * 1.2f, 0), new Vector3(r * 0.15f), Rgb.Parse("E8B84A"), 5, 8);
     }
@@ -134,9 +142,13 @@ sealed partial class BoatMaker
     {
         var copper = Rgb.Parse("E08A4E");
         Pot(at, 0.12f, copper);
-        shapes.Tube([at + new Vector3(0.10f, 0.05f, 0), at + new Vector3(0.17f, 0.08f, 0), at + new Vector3(0.20f, 0.14f, 0)], 0.026f, copper, false, 0.014f);
+        shapes.Tube([at + new Vector3(0.10f, 0.05f, 0), at + new Vector3(0.17f, 0.08f, 0), at + new Vector3(0.20f, 0.14f, 0)], 0.026f, copper,
+            false, 0.014f);
         shapes.Tube([.. Enumerable.Range(0, 9).Select(i =>
-            { var (sin, cos) = MathF.SinCos(i * MathF.PI / 8); return at + new Vector3(cos * 0.11f, 0.11f + sin * 0.14f, 0); })], 0.012f, Rgb.Parse("5A4438"));
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
+                return at + new Vector3(cos * 0.11f, 0.11f + sin * 0.14f, 0);
+            })], 0.012f, Rgb.Parse("5A4438"));
         shapes.Turned(at + new Vector3(0.32f, 0, -0.08f), [(0.035f, 0), (0.05f, 0.07f), (0.042f, 0.068f), (0.03f, 0.03f)], Rgb.Parse("F4F0E4"));
     }
 
@@ -148,10 +160,12 @@ sealed partial class BoatMaker
         for (int i = 0; i < columns; i++)
             for (int j = 0; j < rows; j++)
             {
-                float x0 = at.X - half.X + 2 * half.X * i / columns, z0 = at.Z - half.Y + 2 * half.Y * j / rows, w = 2 * half.X / columns, d = 2 * half.Y / rows;
+                float x0 = at.X - half.X + 2 * half.X * i / columns, z0 = at.Z - half.Y + 2 * half.Y * j / rows, w = 2 * half.X / columns,
+                    d = 2 * half.Y / rows;
                 bool border = i is 0 or columns - 1 || j is 0 or rows - 1;
                 var c = border ? Rgb.Parse("D9483E") : Rgb.Parse(colours[(i + j * 3) % 4]);
-                shapes.Quad(new(x0, at.Y + 0.012f, z0), new(x0 + w, at.Y + 0.012f, z0), new(x0 + w, at.Y + 0.012f, z0 + d), new(x0, at.Y + 0.012f, z0 + d),
+                shapes.Quad(new(x0, at.Y + 0.012f, z0), new(x0 + w, at.Y + 0.012f, z0), new(x0 + w, at.Y + 0.012f, z0 + d),
+                    new(x0, at.Y + 0.012f, z0 + d),
                     Vector3.UnitY, c * ((i + j) % 2 == 0 ? 1 : 0.9f));
             }
     }
@@ -166,11 +180,18 @@ sealed partial class BoatMaker
         for (int i = 0; i < 4; i++)
         {
             float x = -0.045f + i * 0.052f, bow = MathF.Sqrt(1 - MathF.Pow((x - 0.03f) / 0.168f, 2));
-            shapes.Tube([.. Enumerable.Range(0, 6).Select(k => { var (sin, cos) = MathF.SinCos((0.12f + k / 5f * 0.42f) * MathF.PI); return at
-                + new Vector3(x, 0.060f + sin * 0.086f * bow, 0.03f + cos * 0.126f * bow); })], 0.010f, stripe, false, 0.003f, 5);
+            shapes.Tube([.. Enumerable.Range(0, 6).Select(k =>
+            {
+                var (sin, cos) = MathF.SinCos((0.12f + k / 5f * 0.42f) * MathF.PI);
+                return at
+                + new Vector3(x, 0.060f + sin * 0.086f * bow, 0.03f + cos * 0.126f * bow);
+            })], 0.010f, stripe, false, 0.003f, 5);
         }
         shapes.Tube([.. Enumerable.Range(0, 12).Select(k =>
-            { var (sin, cos) = MathF.SinCos(0.1f - k / 11f * 2.6f); return at + new Vector3(0.03f + cos * 0.185f, 0.032f, sin * 0.150f); })], 0.034f, fur,
+            {
+                var (sin, cos) = MathF.SinCos(0.1f - k / 11f * 2.6f);
+                return at + new Vector3(0.03f + cos * 0.185f, 0.032f, sin * 0.150f);
+            })], 0.034f, fur,
             false, 0.024f, 9, k => k > 9 ? pale : k % 3 == 2 ? stripe : fur);
         Vector3 head = at + new Vector3(-0.115f, 0.092f, -0.035f);
         shapes.Ball(head, new Vector3(0.080f, 0.066f, 0.070f), fur, 9, 16);
@@ -178,8 +199,10 @@ sealed partial class BoatMaker
         shapes.Ball(head + new Vector3(0, -0.002f, -0.078f), new Vector3(0.011f, 0.008f, 0.008f), Rgb.Parse("F0708A"), 4, 8);
         foreach (float s in new[] { -1f, 1f })
         {
-            shapes.Turned(head + new Vector3(s * 0.048f, 0.036f, 0.004f), [(0.030f, 0), (0.020f, 0.034f), (0, 0.066f)], fur, false, 7, k => k == 2 ? stripe : fur);
-            shapes.Tube([.. Enumerable.Range(0, 5).Select(k => head + new Vector3(s * (0.020f + 0.008f * k), 0.022f - 0.006f * MathF.Sin(k / 4f * MathF.PI),
+            shapes.Turned(head + new Vector3(s * 0.048f, 0.036f, 0.004f), [(0.030f, 0), (0.020f, 0.034f), (0, 0.066f)], fur, false, 7,
+                k => k == 2 ? stripe : fur);
+            shapes.Tube([.. Enumerable.Range(0, 5).Select(k => head + new Vector3(s * (0.020f + 0.008f * k),
+                0.022f - 0.006f * MathF.Sin(k / 4f * MathF.PI),
                 -0.062f + 0.004f * k))], 0.0045f, Rgb.Parse("5A3020"), false, -1, 4); // closed eyes
         }
     }
@@ -192,7 +215,8 @@ sealed partial class BoatMaker
             float a = i * 2.4f, d = 0.03f + 0.075f * MathF.Sqrt(i / 16f);
             Vector3 p = at + new Vector3(MathF.Cos(a) * d, 0.19f + 0.07f * (1 - i / 16f), MathF.Sin(a) * d);
             shapes.Ball(p, new Vector3(0.04f), i % 2 == 0 ? colour : Rgb.Parse("5CB04A"), 5, 8);
-            if (i % 2 == 0) shapes.Ball(p + new Vector3(0, 0.033f, 0), new Vector3(0.013f), Rgb.Parse("FFE070"), 4, 6);
+            if (i % 2 == 0)
+                shapes.Ball(p + new Vector3(0, 0.033f, 0), new Vector3(0.013f), Rgb.Parse("FFE070"), 4, 6);
         }
     }
 
@@ -209,31 +233,37 @@ sealed partial class BoatMaker
     {
         foreach (var (z, y, half) in new[] { (1.62f, 1.17f, 0.64f), (2.50f, 1.35f, 0.50f) })
         {
-            shapes.Tube([new(half, y, z), new(-0.2f, y + 0.03f, z), new(-0.8f, y - 0.04f, z), new(-1.15f, y - 0.28f, z + 0.02f), new(-1.4f, 0.55f, z + 0.03f),
+            shapes.Tube([new(half, y, z), new(-0.2f, y + 0.03f, z), new(-0.8f, y - 0.04f, z), new(-1.15f, y - 0.28f, z + 0.02f),
+                new(-1.4f, 0.55f, z + 0.03f),
                 new(-1.5f, 0.14f, z + 0.04f)], 0.032f, Rgb.Parse("E8C48A"), true);
             foreach (float x in new[] { -half + 0.02f, half - 0.05f }) // tied to the rails
-                for (int i = 0; i < 3; i++) shapes.Tube([new(x - 0.02f + 0.03f * i, y + 0.036f, z - 0.05f), new(x - 0.02f + 0.03f * i, y + 0.046f, z),
-                    new(x - 0.02f + 0.03f * i, y + 0.036f, z + 0.05f)], 0.013f, Rgb.Parse("E8604A"), false, -1, 5);
+                for (int i = 0; i < 3; i++)
+                    shapes.Tube([new(x - 0.02f + 0.03f * i, y + 0.036f, z - 0.05f), new(x - 0.02f + 0.03f * i, y + 0.046f, z),
+                        new(x - 0.02f + 0.03f * i, y + 0.036f, z + 0.05f)], 0.013f, Rgb.Parse("E8604A"), false, -1, 5);
         }
-        shapes.Tube([new(-1.5f, 0.12f, 0.4f), new(-1.5f, 0.10f, 2.7f), new(-1.5f, 0.16f, 3.15f), new(-1.5f, 0.30f, 3.42f)], 0.085f, colour, false, 0.03f, 10);
+        shapes.Tube([new(-1.5f, 0.12f, 0.4f), new(-1.5f, 0.10f, 2.7f), new(-1.5f, 0.16f, 3.15f), new(-1.5f, 0.30f, 3.42f)], 0.085f, colour, false,
+            0.03f, 10);
     }
 
     /// <summary>A mast with a real cloud tied to it.</summary>
     void CloudSail(Vector3 at)
     {
         shapes.Tube([at, at + new Vector3(0, 1.0f, 0)], 0.022f, Rgb.Parse("F0D8B4"), true);
-        foreach (var (x, y, r) in new[] { (0.14f, 0.45f, 0.13f), (0.24f, 0.42f, 0.14f), (0.36f, 0.46f, 0.13f), (0.46f, 0.45f, 0.09f), (0.13f, 0.56f, 0.14f),
+        foreach (var (x, y, r) in new[] { (0.14f, 0.45f, 0.13f), (0.24f, 0.42f, 0.14f), (0.36f, 0.46f, 0.13f), (0.46f, 0.45f, 0.09f),
+            (0.13f, 0.56f, 0.14f),
             (0.25f, 0.55f, 0.16f), (0.36f, 0.58f, 0.10f), (0.12f, 0.68f, 0.14f), (0.22f, 0.70f, 0.13f), (0.10f, 0.80f, 0.12f), (0.17f, 0.83f, 0.10f),
             (0.08f, 0.91f, 0.08f) })
             shapes.Ball(at + new Vector3(-x, y, 0), new Vector3(r, r, r * 0.5f), Rgb.Parse("FFFBFF"), 8, 12);
-        foreach (float y in new[] { 0.45f, 0.9f }) shapes.Ring(at + new Vector3(0, y, 0), 0.028f, 0.012f, Rgb.Parse("F0587A"), null, 10);
+        foreach (float y in new[] { 0.45f, 0.9f })
+            shapes.Ring(at + new Vector3(0, y, 0), 0.028f, 0.012f, Rgb.Parse("F0587A"), null, 10);
     }
 
     void Telescope(Vector3 at)
     {
         Vector3 brass = Rgb.Parse("F0C050"), head = at + new Vector3(0, 0.42f, 0);
-        foreach (float a in new[] { 0.5f, 2.6f, 4.7f }) shapes.Tube([head, at + new Vector3(MathF.Cos(a) * 0.17f, 0, MathF.Sin(a) * 0.17f)], 0.017f,
-            Rgb.Parse("7A5A44"));
+        foreach (float a in new[] { 0.5f, 2.6f, 4.7f })
+            shapes.Tube([head, at + new Vector3(MathF.Cos(a) * 0.17f, 0, MathF.Sin(a) * 0.17f)], 0.017f,
+                Rgb.Parse("7A5A44"));
         shapes.Tube([head + new Vector3(0.15f, -0.01f, -0.11f), head + new Vector3(0, 0.05f, 0.02f)], 0.034f, brass * 0.85f);
         shapes.Tube([head + new Vector3(0, 0.05f, 0.02f), head + new Vector3(-0.24f, 0.13f, 0.20f)], 0.048f, brass, false, 0.058f, 10);
         shapes.Ring(head + new Vector3(0, 0.05f, 0.02f), 0.03f, 0.024f, Rgb.Parse("FFE08A"), null, 10);
@@ -264,17 +294,21 @@ sealed partial class BoatMaker
         for (int i = 0; i < 11; i++)
         {
             float turn = i * 2.1f, size = 0.075f + 0.02f * (i % 3);
-            var middle = at + new Vector3((shapes.Random.NextSingle() * 2 - 1) * half.X, 0.006f * (i % 3), (shapes.Random.NextSingle() * 2 - 1) * half.Y);
-            Vector3 P(int k) => middle + new Vector3(MathF.Sin(turn + k * MathF.Tau / 10), 0, MathF.Cos(turn + k * MathF.Tau / 10)) * size * lobes[k % 10];
-            for (int k = 0; k < 10; k++) shapes.Quad(middle + new Vector3(0, 0.012f, 0), P(k), P(k + 1), middle + new Vector3(0, 0.012f, 0), Vector3.UnitY,
-                Rgb.Parse(colours[i % 4]) * (k % 2 == 0 ? 1 : 0.9f));
+            var middle = at + new Vector3((shapes.Random.NextSingle() * 2 - 1) * half.X, 0.006f * (i % 3),
+                (shapes.Random.NextSingle() * 2 - 1) * half.Y);
+            Vector3 P(int k) => middle + new Vector3(MathF.Sin(turn + k * MathF.Tau / 10), 0,
+                MathF.Cos(turn + k * MathF.Tau / 10)) * size * lobes[k % 10];
+            for (int k = 0; k < 10; k++)
+                shapes.Quad(middle + new Vector3(0, 0.012f, 0), P(k), P(k + 1), middle + new Vector3(0, 0.012f, 0), Vector3.UnitY,
+                    Rgb.Parse(colours[i % 4]) * (k % 2 == 0 ? 1 : 0.9f));
         }
     }
 
     /// <summary>A reindeer hide: neck, four legs, a short tail.</summary>
     void Hide(Vector3 at)
     {
-        Vector2[] half = [new(0, 0.50f), new(0.09f, 0.49f), new(0.11f, 0.36f), new(0.30f, 0.40f), new(0.36f, 0.31f), new(0.24f, 0.20f), new(0.25f, 0f),
+        Vector2[] half = [new(0, 0.50f), new(0.09f, 0.49f), new(0.11f, 0.36f), new(0.30f, 0.40f), new(0.36f, 0.31f), new(0.24f, 0.20f),
+            new(0.25f, 0f),
             new(0.23f, -0.16f), new(0.34f, -0.30f), new(0.27f, -0.37f), new(0.14f, -0.28f), new(0.05f, -0.32f), new(0, -0.40f)];
         Vector2[] outline = [.. half, .. half[1..^1].Reverse().Select(p => new Vector2(-p.X, p.Y))];
         const int layers = 7;

@@ -24,40 +24,99 @@ sealed partial class BoatMaker(int seed)
         Vector3 at = r.Point("at");
         float size = r.Number("size", 1);
         Vector3 Own(string otherwise) => r.Colours("colour", otherwise)[0];
-        float touch = r.Name switch { "lantern" => 0.20f * size, "bucket" => 0.23f, "hat" => 0.30f, "box" => 0.33f, "stove" => 0.28f, "kettle" => 0.22f,
+        float touch = r.Name switch { "lantern" => 0.20f * size, "bucket" => 0.23f, "hat" => 0.30f, "box" => 0.33f, "stove" => 0.28f,
+            "kettle" => 0.22f,
             "cat" => 0.29f, "pot" => 0.16f, "rope" => 0.21f, "telescope" => 0.20f, _ => 0 };
-        if (touch > 0 && at.Y < 1.7f) contacts.Add(new Vector4(at, touch));
+        if (touch > 0 && at.Y < 1.7f)
+            contacts.Add(new Vector4(at, touch));
         switch (r.Name)
         {
-            case "hull": Hull(r); break;
-            case "raft": Raft(r); break;
-            case "deck": Deck(r); break;
-            case "plates": Plates(r); break;
-            case "columns": Columns(); break;
-            case "post": Post(r); break;
-            case "rail": Rail(r); break;
-            case "outrigger": Outrigger(Own("FFC83A")); break;
-            case "lantern": Lantern(at, size, Own("4A5A6A")); break;
-            case "rope": for (int i = 0; i < 4; i++) shapes.Ring(at + new Vector3(0, 0.014f + 0.020f * i, 0), 0.135f - 0.012f * (i % 2) - 0.007f * i, 0.018f,
-                i % 2 == 0 ? Rope : Rope * 0.9f); break;
-            case "bucket": Bucket(at, Own("B8CCD8")); break;
-            case "hat": Hat(at); break;
-            case "ring": LifeRing(at); break;
-            case "box": FishBox(at, r.Number("turn"), Own("4FA7C9")); break;
-            case "stove": Stove(at); break;
-            case "kettle": Kettle(at); break;
-            case "mat": Mat(at, r.Range("half", 0.4f)); break;
-            case "cat": Cat(at); break;
-            case "pot": FlowerPot(at, Own("F0568C")); break;
-            case "eyes": Eyes(at); break;
-            case "cloud": CloudSail(at); break;
-            case "telescope": Telescope(at); break;
-            case "snow": foreach (var h in r.Lists("heaps")) Snow(new Vector3(h[0], h[1], h[2]), new Vector3(h[3], h[5], h[4])); break;
-            case "hide": Hide(at); break;
-            case "lights": Lights(r); break;
-            case "leaves": Leaves(at, r.Range("half", 0.8f)); break;
-            case "rack": Rack(at); break;
-            default: throw new InvalidDataException($"Nobody knows how to build \"{r.Name}\".");
+            case "hull":
+                Hull(r);
+                break;
+            case "raft":
+                Raft(r);
+                break;
+            case "deck":
+                Deck(r);
+                break;
+            case "plates":
+                Plates(r);
+                break;
+            case "columns":
+                Columns();
+                break;
+            case "post":
+                Post(r);
+                break;
+            case "rail":
+                Rail(r);
+                break;
+            case "outrigger":
+                Outrigger(Own("FFC83A"));
+                break;
+            case "lantern":
+                Lantern(at, size, Own("4A5A6A"));
+                break;
+            case "rope":
+                for (int i = 0; i < 4; i++)
+                    shapes.Ring(at + new Vector3(0, 0.014f + 0.020f * i, 0), 0.135f - 0.012f * (i % 2) - 0.007f * i, 0.018f,
+                        i % 2 == 0 ? Rope : Rope * 0.9f);
+                break;
+            case "bucket":
+                Bucket(at, Own("B8CCD8"));
+                break;
+            case "hat":
+                Hat(at);
+                break;
+            case "ring":
+                LifeRing(at);
+                break;
+            case "box":
+                FishBox(at, r.Number("turn"), Own("4FA7C9"));
+                break;
+            case "stove":
+                Stove(at);
+                break;
+            case "kettle":
+                Kettle(at);
+                break;
+            case "mat":
+                Mat(at, r.Range("half", 0.4f));
+                break;
+            case "cat":
+                Cat(at);
+                break;
+            case "pot":
+                FlowerPot(at, Own("F0568C"));
+                break;
+            case "eyes":
+                Eyes(at);
+                break;
+            case "cloud":
+                CloudSail(at);
+                break;
+            case "telescope":
+                Telescope(at);
+                break;
+            case "snow":
+                foreach (var h in r.Lists("heaps"))
+                    Snow(new Vector3(h[0], h[1], h[2]), new Vector3(h[3], h[5], h[4]));
+                break;
+            case "hide":
+                Hide(at);
+                break;
+            case "lights":
+                Lights(r);
+                break;
+            case "leaves":
+                Leaves(at, r.Range("half", 0.8f));
+                break;
+            case "rack":
+                Rack(at);
+                break;
+            default:
+                throw new InvalidDataException($"Nobody knows how to build \"{r.Name}\".");
         }
     }
 
@@ -70,11 +129,16 @@ sealed partial class BoatMaker(int seed)
         Vector3 deck = r.Colours("deck", "6CC05A")[0], rail = r.Colours("rail", "F4E2BE")[0], inside = r.Colours("inside", "E8B888")[0],
             boards = r.Colours("floor", "F0C494")[0], seat = r.Colours("seat", "F4CC9A")[0];
         float T(float z) => Math.Clamp((z - span.X) / (span.Y - span.X), 0, 1);
-        float Half(float z) { float t = MathF.Max(0, (T(z) - 0.12f) / 0.88f); return beam * MathF.Pow(1 - MathF.Pow(t, 2.3f), 0.86f); }
+        float Half(float z)
+        {
+            float t = MathF.Max(0, (T(z) - 0.12f) / 0.88f);
+            return beam * MathF.Pow(1 - MathF.Pow(t, 2.3f), 0.86f);
+        }
         float Top(float z) => height + sheer * T(z) * T(z);
         const int steps = 26;
         float Z(int i) => span.X - 0.9f + (span.Y - span.X + 0.9f) * MathF.Sqrt(i / (float)steps * (2 - i / (float)steps) * 0.6f + i / (float)steps * 0.4f);
-        waterline = [.. Enumerable.Range(0, 13).Select(i => (span.X + (span.Y - span.X) * i / 12f, Half(span.X + (span.Y - span.X) * i / 12f) * 0.98f))];
+        waterline = [.. Enumerable.Range(0, 13).Select(i => (span.X + (span.Y - span.X) * i / 12f,
+            Half(span.X + (span.Y - span.X) * i / 12f) * 0.98f))];
 
         foreach (float side in new[] { -1f, 1f })
         {
@@ -86,7 +150,8 @@ sealed partial class BoatMaker(int seed)
                 (float X, float Y, Vector3 N)[] ring = [(w + 0.035f, y - 0.10f, new(side, 0, 0.3f)), (w + 0.04f, y + 0.005f, new(side, 0.6f, 0.2f)),
                     (w + 0.02f, y + 0.028f, Vector3.UnitY),
                     (w - thick + 0.025f, y + 0.028f, Vector3.UnitY), (w - thick, y, new(-side, 0.6f, 0)), (w - thick, y - 0.09f, new(-side, 0, 0))];
-                for (int k = 0; k < 6; k++) (points[i, k], outward[i, k]) = (new Vector3(side * MathF.Max(0, ring[k].X), ring[k].Y, z), ring[k].N);
+                for (int k = 0; k < 6; k++)
+                    (points[i, k], outward[i, k]) = (new Vector3(side * MathF.Max(0, ring[k].X), ring[k].Y, z), ring[k].N);
             }
             shapes.Sheet(points, outward, (_, k) => rail * (k is 0 or 5 ? 0.72f : 1), wood ? shapes.Skin(true) : null);
             // Inner wall in five planks, darker towards the floor.
@@ -119,7 +184,11 @@ sealed partial class BoatMaker(int seed)
             float Edge(float z, int k) => (MathF.Max(0.02f, Half(z) - 0.08f) * 0.68f) * (2f * k / boardCount - 1);
             Vector3[,] p = new Vector3[9, 2], n = new Vector3[9, 2];
             for (int i = 0; i < 9; i++)
-                for (int k = 0; k < 2; k++) { float z = 0.3f + (reach - 0.3f) * i / 8; (p[i, k], n[i, k]) = (new Vector3(Edge(z, b + k), floor, z), Vector3.UnitY); }
+                for (int k = 0; k < 2; k++)
+                {
+                    float z = 0.3f + (reach - 0.3f) * i / 8;
+                    (p[i, k], n[i, k]) = (new Vector3(Edge(z, b + k), floor, z), Vector3.UnitY);
+                }
             float own = 0.88f + 0.12f * shapes.Random.NextSingle();
             shapes.Sheet(p, n, (i, _) => boards * own * (i > 6 ? 0.62f : 1), shapes.Skin(true));
         }
@@ -132,7 +201,8 @@ sealed partial class BoatMaker(int seed)
                 for (int k = 0; k < 2; k++)
                 {
                     float z = foreZ + (span.Y - foreZ) * i / 10, u = 2f * (b + k) / parts - 1;
-                    (p[i, k], n[i, k]) = (new Vector3(u * MathF.Max(0, Half(z) - 0.05f), Top(z) - 0.03f + 0.035f * (1 - u * u), z), new Vector3(u * 0.25f, 1, 0));
+                    (p[i, k], n[i, k]) = (new Vector3(u * MathF.Max(0, Half(z) - 0.05f), Top(z) - 0.03f + 0.035f * (1 - u * u), z),
+                        new Vector3(u * 0.25f, 1, 0));
                 }
             float own = 0.94f + 0.06f * (b % 2);
             shapes.Sheet(p, n, (_, _) => deck * own, wood ? shapes.Skin(true) : null);
@@ -140,13 +210,15 @@ sealed partial class BoatMaker(int seed)
         float y0 = Top(foreZ), half = Half(foreZ) - 0.06f;
         shapes.Box(new Vector3(0, y0 - 0.02f, foreZ), new Vector3(half, 0.055f, 0.045f), rail, wood);
         shapes.Quad(new(-half, y0 - 0.05f, foreZ + 0.02f), new(half, y0 - 0.05f, foreZ + 0.02f), new(half * 0.7f, floor, foreZ + 0.02f),
-            new(-half * 0.7f, floor, foreZ + 0.02f), -Vector3.UnitZ, Rgb.Mix(inside, deck, 0.35f) * 0.72f, wood, Rgb.Mix(inside, deck, 0.35f) * 0.40f);
+            new(-half * 0.7f, floor, foreZ + 0.02f), -Vector3.UnitZ, Rgb.Mix(inside, deck, 0.35f) * 0.72f, wood,
+            Rgb.Mix(inside, deck, 0.35f) * 0.40f);
         // The bench in front of the angler's knees.
         float bw = Half(bench) - 0.07f;
         shapes.Box(new Vector3(0, height - 0.16f, bench), new Vector3(bw, 0.03f, 0.085f), seat, true);
         shapes.Box(new Vector3(0, height - 0.16f, bench - 0.185f), new Vector3(bw, 0.03f, 0.085f), seat * 0.95f, true);
         // The stem closes the rails.
-        shapes.Turned(new Vector3(0, Top(span.Y) - 0.12f, span.Y - 0.035f), [(0.060f, 0), (0.064f, 0.15f), (0.050f, 0.185f), (0, 0.195f)], rail, wood, 12);
+        shapes.Turned(new Vector3(0, Top(span.Y) - 0.12f, span.Y - 0.035f), [(0.060f, 0), (0.064f, 0.15f), (0.050f, 0.185f), (0, 0.195f)], rail,
+            wood, 12);
     }
 
     void Raft(Recipe r)
@@ -156,7 +228,8 @@ sealed partial class BoatMaker(int seed)
         var colours = r.Colours("colours", "D2B468", "B9A25A", "DCC080");
         for (int i = 0; i < poles; i++)
         {
-            float x = (i - (poles - 1) / 2f) * thick * 2.02f, end = 3.25f + 0.13f * shapes.Random.NextSingle() - 0.05f * MathF.Abs(x), y = 0.60f - thick;
+            float x = (i - (poles - 1) / 2f) * thick * 2.02f, end = 3.25f + 0.13f * shapes.Random.NextSingle() - 0.05f * MathF.Abs(x),
+                y = 0.60f - thick;
             var own = colours[i % colours.Length] * (0.92f + 0.08f * shapes.Random.NextSingle());
             float shift = shapes.Random.NextSingle() * 0.4f;
             // A knot every half step: two rings close together, darker between.
@@ -164,7 +237,11 @@ sealed partial class BoatMaker(int seed)
             var tone = new List<float>();
             for (float z = 0.2f + shift; z < end; z += 0.46f)
                 foreach (var (dz, k) in new[] { (0f, 0.60f), (0.018f, 1.12f), (0.05f, 1f), (0.42f, 0.93f) })
-                    if (z + dz < end) { path.Add(new Vector3(x, y + 0.12f * MathF.Pow(MathF.Max(0, z + dz - 2.3f), 2), z + dz)); tone.Add(k); }
+                    if (z + dz < end)
+                    {
+                        path.Add(new Vector3(x, y + 0.12f * MathF.Pow(MathF.Max(0, z + dz - 2.3f), 2), z + dz));
+                        tone.Add(k);
+                    }
             shapes.Tube([.. path], thick, own, false, -1, 10, k => own * tone[k]);
             shapes.Ball(path[^1], new Vector3(thick * 0.97f, thick * 0.97f, 0.02f), own * 0.55f, 4, 8);
         }
@@ -187,7 +264,8 @@ sealed partial class BoatMaker(int seed)
         int row = 0;
         for (float z = end - 0.13f; z > 0.7f; z -= 0.268f, row++)
         {
-            float seam = (row % 3 - 1) * half * 0.42f + half * 0.08f, l = half + 0.03f * shapes.Random.NextSingle(), right = half + 0.03f * shapes.Random.NextSingle();
+            float seam = (row % 3 - 1) * half * 0.42f + half * 0.08f, l = half + 0.03f * shapes.Random.NextSingle(),
+                right = half + 0.03f * shapes.Random.NextSingle();
             Vector3 a = colours[row % colours.Length] * (0.93f + 0.07f * shapes.Random.NextSingle()),
                 b = colours[(row + 1) % colours.Length] * (0.93f + 0.07f * shapes.Random.NextSingle());
             shapes.Box(new Vector3((seam - l) / 2, 1.12f, z), new Vector3((seam + l) / 2 - 0.004f, 0.04f, 0.128f), a, true);
@@ -211,10 +289,12 @@ sealed partial class BoatMaker(int seed)
                 var own = colours[(row * 2 + column) % colours.Length] * (0.92f + 0.1f * shapes.Random.NextSingle());
                 shapes.Box(new Vector3(x, 1.10f, z), new Vector3(0.352f, 0.03f, 0.242f), own);
                 for (int k = 0; k < 8; k++)
-                    shapes.Ball(new Vector3(x + (k % 4 - 1.5f) * 0.205f, 1.132f, z + (k < 4 ? -0.2f : 0.2f)), new Vector3(0.018f, 0.012f, 0.018f), own * 1.25f, 3, 6);
+                    shapes.Ball(new Vector3(x + (k % 4 - 1.5f) * 0.205f, 1.132f, z + (k < 4 ? -0.2f : 0.2f)), new Vector3(0.018f, 0.012f, 0.018f),
+                        own * 1.25f, 3, 6);
             }
         shapes.Box(new Vector3(0, 1.09f, 3.09f), new Vector3(1.12f, 0.055f, 0.045f), edge);
-        foreach (float s in new[] { -1f, 1f }) shapes.Box(new Vector3(s * 1.11f, 1.09f, 1.9f), new Vector3(0.035f, 0.055f, 1.2f), edge);
+        foreach (float s in new[] { -1f, 1f })
+            shapes.Box(new Vector3(s * 1.11f, 1.09f, 1.9f), new Vector3(0.035f, 0.055f, 1.2f), edge);
         waterline = [(0.5f, 1.12f), (3.12f, 1.12f)];
     }
 
@@ -226,14 +306,16 @@ sealed partial class BoatMaker(int seed)
             for (int column = -4; column <= 4; column++)
             {
                 float x = (column + (row % 2) * 0.5f) * r * 1.74f, z = 3.02f - row * r * 1.51f, away = MathF.Abs(x) / 1.25f;
-                if (away > 1.02f || (row == 0 && MathF.Abs(x) > 0.65f)) continue;
+                if (away > 1.02f || (row == 0 && MathF.Abs(x) > 0.65f))
+                    continue;
                 float top = row == 0 ? 0.95f : 1.10f + 0.04f * shapes.Random.NextSingle() - (away > 0.8f ? 0.16f : 0);
                 var own = Rgb.Mix(Rgb.Parse("4A4456"), Rgb.Parse("665C6A"), shapes.Random.NextSingle());
                 Vector3 P(int i, float k, float y) => new(x + MathF.Sin(i * MathF.PI / 3) * r * k, y, z + MathF.Cos(i * MathF.PI / 3) * r * k);
                 for (int i = 0; i < 6; i++)
                 {
                     var outward = P(i, 1, 0) + P(i + 1, 1, 0) - 2 * new Vector3(x, 0, z);
-                    shapes.Quad(P(i, 0.975f, top - 0.02f), P(i + 1, 0.975f, top - 0.02f), P(i + 1, 0.975f, 0), P(i, 0.975f, 0), outward, own * 0.72f, false,
+                    shapes.Quad(P(i, 0.975f, top - 0.02f), P(i + 1, 0.975f, top - 0.02f), P(i + 1, 0.975f, 0), P(i, 0.975f, 0), outward,
+                        own * 0.72f, false,
                         own * 0.35f);
                     shapes.Quad(P(i, 0.91f, top), P(i + 1, 0.91f, top), P(i + 1, 0.975f, top - 0.02f), P(i, 0.975f, top - 0.02f),
                         outward + Vector3.UnitY * 0.3f, own * 1.45f);
@@ -266,14 +348,16 @@ sealed partial class BoatMaker(int seed)
                     float grow = k == 0 ? -0.35f : k == 1 ? 0.06f : 0.38f;
                     p[i, k] = new Vector3(side * MathF.Max(0, half + grow), ShadowHeight,
                         z + (i == n ? MathF.Max(0, grow) + 0.05f : i == n - 1 ? MathF.Max(0, grow) * 0.6f : 0));
-                    if (i == n) p[i, k].X = 0;
+                    if (i == n)
+                        p[i, k].X = 0;
                     up[i, k] = Vector3.UnitY;
                 }
             }
             soft.Sheet(p, up, (_, k) => new Vector3(k == 0 ? 0.6f : k == 1 ? 0.5f : 0)); // red = strength
         }
         foreach (var c in contacts)
-            soft.Turned(new Vector3(c.X + c.W * 0.10f, c.Y + 0.012f, c.Z + c.W * 0.05f), [(c.W, 0), (c.W * 0.72f, 0.0003f), (0, 0.0006f)], Vector3.Zero,
+            soft.Turned(new Vector3(c.X + c.W * 0.10f, c.Y + 0.012f, c.Z + c.W * 0.05f), [(c.W, 0), (c.W * 0.72f, 0.0003f), (0, 0.0006f)],
+                Vector3.Zero,
                 false, 16, k => new Vector3(k == 0 ? 0 : k == 1 ? 0.28f : 0.50f));
         return soft.Finish();
     }

@@ -30,16 +30,20 @@ sealed class Shipwright(int seed = 1)
     void Triangle(int a, int b, int c, Vector3 outward)
     {
         var turn = Vector3.Cross(positions[b] - positions[a], positions[c] - positions[a]);
-        if (turn.LengthSquared() < 1e-12f) return;
-        if (Vector3.Dot(turn, outward) > 0) (b, c) = (c, b);
+        if (turn.LengthSquared() < 1e-12f)
+            return;
+        if (Vector3.Dot(turn, outward) > 0)
+            (b, c) = (c, b);
         indices.AddRange([(ushort)a, (ushort)b, (ushort)c]);
     }
 
     /// <summary>A part of the wood texture: one of its planks, or the plain corner for paint, metal and cloth.</summary>
     public Func<float, float, Vector2> Skin(bool wood, int plank = -1)
     {
-        if (!wood) return (_, _) => new Vector2(0.5f, 0.875f);
-        if (plank < 0) plank = Random.Next(Tiles.Planks);
+        if (!wood)
+            return (_, _) => new Vector2(0.5f, 0.875f);
+        if (plank < 0)
+            plank = Random.Next(Tiles.Planks);
         float shift = Random.NextSingle();
         return (along, across) => new Vector2(along * 0.42f + shift, (plank + Math.Clamp(across, 0.02f, 0.98f)) / 8f);
     }
@@ -51,7 +55,8 @@ sealed class Shipwright(int seed = 1)
         float length = Vector3.Distance(a, b);
         var n = Vector3.Normalize(outward);
         var far = second ?? colour;
-        int i = Add(a, n, skin(0, 0), colour), j = Add(b, n, skin(length, 0), colour), k = Add(c, n, skin(length, 1), far), l = Add(d, n, skin(0, 1), far);
+        int i = Add(a, n, skin(0, 0), colour), j = Add(b, n, skin(length, 0), colour), k = Add(c, n, skin(length, 1), far),
+            l = Add(d, n, skin(0, 1), far);
         Triangle(i, j, k, n);
         Triangle(i, k, l, n);
     }
@@ -60,10 +65,13 @@ sealed class Shipwright(int seed = 1)
     public void Box(Vector3 middle, Vector3 half, Vector3 colour, bool wood = false, float turn = 0)
     {
         var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-        Vector3 P(float x, float y, float z) => middle + new Vector3(x * half.X * cos + z * half.Z * sin, y * half.Y, z * half.Z * cos - x * half.X * sin);
+        Vector3 P(float x, float y, float z) => middle + new Vector3(x * half.X * cos + z * half.Z * sin, y * half.Y,
+            z * half.Z * cos - x * half.X * sin);
         Vector3 right = P(1, 0, 0) - middle, away = P(0, 0, 1) - middle;
-        if (half.X >= half.Z) Quad(P(-1, 1, -1), P(1, 1, -1), P(1, 1, 1), P(-1, 1, 1), Vector3.UnitY, colour, wood);
-        else Quad(P(-1, 1, -1), P(-1, 1, 1), P(1, 1, 1), P(1, 1, -1), Vector3.UnitY, colour, wood);
+        if (half.X >= half.Z)
+            Quad(P(-1, 1, -1), P(1, 1, -1), P(1, 1, 1), P(-1, 1, 1), Vector3.UnitY, colour, wood);
+        else
+            Quad(P(-1, 1, -1), P(-1, 1, 1), P(1, 1, 1), P(1, 1, -1), Vector3.UnitY, colour, wood);
         Vector3 side = colour * 0.86f, foot = colour * 0.60f;
         Quad(P(-1, 1, -1), P(1, 1, -1), P(1, -1, -1), P(-1, -1, -1), -away, side, wood, foot);
         Quad(P(-1, 1, 1), P(1, 1, 1), P(1, -1, 1), P(-1, -1, 1), away, side, wood, foot);
@@ -78,7 +86,8 @@ sealed class Shipwright(int seed = 1)
         int rows = points.GetLength(0), columns = points.GetLength(1), first = positions.Count;
         for (int r = 0; r < rows; r++)
             for (int c = 0; c < columns; c++)
-                Add(points[r, c], Vector3.Normalize(outward[r, c] + new Vector3(0, 1e-6f, 0)), skin(points[r, c].Z, c / (columns - 1f)), colour(r, c));
+                Add(points[r, c], Vector3.Normalize(outward[r, c] + new Vector3(0, 1e-6f, 0)), skin(points[r, c].Z, c / (columns - 1f)),
+                    colour(r, c));
         for (int r = 0; r + 1 < rows; r++)
             for (int c = 0; c + 1 < columns; c++)
             {
@@ -90,9 +99,11 @@ sealed class Shipwright(int seed = 1)
     }
 
     /// <summary>A round bar along a path: ropes, poles, handles.</summary>
-    public void Tube(Vector3[] path, float radius, Vector3 colour, bool wood = false, float endRadius = -1, int sides = 8, Func<int, Vector3>? ring = null)
+    public void Tube(Vector3[] path, float radius, Vector3 colour, bool wood = false, float endRadius = -1, int sides = 8,
+        Func<int, Vector3>? ring = null)
     {
-        if (endRadius < 0) endRadius = radius;
+        if (endRadius < 0)
+            endRadius = radius;
         int n = path.Length;
         var points = new Vector3[n, sides + 1];
         var outward = new Vector3[n, sides + 1];
@@ -113,7 +124,8 @@ sealed class Shipwright(int seed = 1)
     }
 
     /// <summary>A shape from the potter's wheel: pairs of radius and height from bottom to top.</summary>
-    public void Turned(Vector3 foot, (float Radius, float Height)[] profile, Vector3 colour, bool wood = false, int sides = 20, Func<int, Vector3>? ring = null)
+    public void Turned(Vector3 foot, (float Radius, float Height)[] profile, Vector3 colour, bool wood = false, int sides = 20,
+        Func<int, Vector3>? ring = null)
     {
         int n = profile.Length;
         var points = new Vector3[n, sides + 1];

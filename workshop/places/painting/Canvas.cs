@@ -28,8 +28,10 @@ sealed class Canvas
 
     public void Cover(int column, int row, Vector3 colour, float cover)
     {
-        if ((uint)column >= Width || (uint)row >= Height || cover <= 0) return;
-        if (cover > 1) cover = 1;
+        if ((uint)column >= Width || (uint)row >= Height || cover <= 0)
+            return;
+        if (cover > 1)
+            cover = 1;
         ref var p = ref pixels[row * Width + column];
         p = p * (1 - cover) + new Vector4(colour * cover, cover);
     }
@@ -39,9 +41,16 @@ sealed class Canvas
     {
         int c0 = Math.Max(0, Column(x0)), c1 = Math.Min(Width - 1, Column(x1));
         int r0 = Math.Max(0, Row(y1)), r1 = Math.Min(Height - 1, Row(y0));
-        void Line(int row) { for (int c = c0; c <= c1; c++) action(c, row, X(c), Y(row)); }
-        if ((long)(r1 - r0) * (c1 - c0) > 20000) Parallel.For(r0, r1 + 1, Line);
-        else for (int row = r0; row <= r1; row++) Line(row);
+        void Line(int row)
+        {
+            for (int c = c0; c <= c1; c++)
+                action(c, row, X(c), Y(row));
+        }
+        if ((long)(r1 - r0) * (c1 - c0) > 20000)
+            Parallel.For(r0, r1 + 1, Line);
+        else
+            for (int row = r0; row <= r1; row++)
+                Line(row);
     }
 
     public void Fill(Vector2[] outline, Vector3 colour, float cover = 1) => Fill(outline, (_, _) => new Vector4(colour, cover));
@@ -67,7 +76,8 @@ sealed class Canvas
         }
         int c0 = Math.Max(0, (int)left), c1 = Math.Min(Width - 1, (int)right);
         int r0 = Math.Max(0, (int)low), r1 = Math.Min(Height - 1, (int)high);
-        if (c1 < c0) return;
+        if (c1 < c0)
+            return;
         var cover = new float[c1 - c0 + 2];
         var hits = new List<(float X, int Way)>();
         for (int row = r0; row <= r1; row++)
@@ -80,7 +90,8 @@ sealed class Canvas
                 for (int i = 0; i < n; i++)
                 {
                     Vector2 a = points[i], b = points[(i + 1) % n];
-                    if (a.Y <= y == b.Y <= y) continue;
+                    if (a.Y <= y == b.Y <= y)
+                        continue;
                     hits.Add((a.X + (b.X - a.X) * (y - a.Y) / (b.Y - a.Y), b.Y > a.Y ? 1 : -1));
                 }
                 hits.Sort((a, b) => a.X.CompareTo(b.X));
@@ -88,12 +99,14 @@ sealed class Canvas
                 for (int i = 0; i + 1 < hits.Count; i++)
                 {
                     inside += hits[i].Way;
-                    if (inside != 0) Span(cover, hits[i].X - c0, hits[i + 1].X - c0);
+                    if (inside != 0)
+                        Span(cover, hits[i].X - c0, hits[i + 1].X - c0);
                 }
             }
             for (int c = c0; c <= c1; c++)
             {
-                if (cover[c - c0] <= 0) continue;
+                if (cover[c - c0] <= 0)
+                    continue;
                 var p = paint(X(c), Y(row));
                 Cover(c, row, new Vector3(p.X, p.Y, p.Z), p.W * cover[c - c0]);
             }
@@ -116,7 +129,8 @@ sealed class Canvas
         for (int i = 0; i < n; i++)
         {
             var along = path[Math.Min(i + 1, n - 1)] - path[Math.Max(i - 1, 0)];
-            var side = Vector2.Normalize(new Vector2(-along.Y, along.X) + new Vector2(1e-6f, 0)) * (startWidth + (endWidth - startWidth) * i / (n - 1)) / 2;
+            var side = Vector2.Normalize(new Vector2(-along.Y, along.X) + new Vector2(1e-6f,
+                0)) * (startWidth + (endWidth - startWidth) * i / (n - 1)) / 2;
             outline[i] = path[i] + side;
             outline[n * 2 - 1 - i] = path[i] - side;
         }
@@ -136,7 +150,8 @@ sealed class Canvas
         Each(x - radius, y - radius, x + radius, y + radius, (c, r, px, py) =>
         {
             float d = MathF.Sqrt((px - x) * (px - x) + (py - y) * (py - y)) / radius;
-            if (d >= 1) return;
+            if (d >= 1)
+                return;
             var light = colour * (strength * MathF.Pow(1 - d, falloff));
             ref var p = ref this[c, r];
             // "Screen" instead of plain adding: bright skies do not burn out.

@@ -16,7 +16,8 @@ sealed partial class Painter
         float Own(float[] top, float x)
         {
             float u = MathF.Abs(x - top[0]) / top[2], h = top[1];
-            if (u >= 1) return 0;
+            if (u >= 1)
+                return 0;
             return shape switch
             {
                 "peak" => h * MathF.Pow(1 - u, 1.12f),
@@ -29,13 +30,15 @@ sealed partial class Painter
         float Height(float x)
         {
             float best = 0;
-            foreach (var t in tops) best = shape == "hill" ? MathF.Sqrt(best * best + Own(t, x) * Own(t, x)) : MathF.Max(best, Own(t, x));
+            foreach (var t in tops)
+                best = shape == "hill" ? MathF.Sqrt(best * best + Own(t, x) * Own(t, x)) : MathF.Max(best, Own(t, x));
             return foot + best * (1 + Jag(x)) + Jag(x) * 0.06f;
         }
 
         ground = Height;
         var heights = new float[canvas.Width];
-        for (int c = 0; c < heights.Length; c++) Skyline[c] = MathF.Max(Skyline[c], heights[c] = Height(canvas.X(c)));
+        for (int c = 0; c < heights.Length; c++)
+            Skyline[c] = MathF.Max(Skyline[c], heights[c] = Height(canvas.X(c)));
         bool steep = shape is "peak" or "cone";
         var outlines = steep ? tops.Select(t =>
             Enumerable.Range(0, canvas.Width).Select(c => foot + Own(t, canvas.X(c)) * (1 + Jag(canvas.X(c)))).ToArray()).ToArray() : [];
@@ -45,15 +48,20 @@ sealed partial class Painter
         canvas.Each(canvas.Left, -0.1f, -canvas.Left, highest + 0.1f, (c, row, x, y) =>
         {
             float h = heights[c], cover = (h - y) * canvas.Scale + 0.5f;
-            if (cover <= 0) return;
+            if (cover <= 0)
+                return;
             float below = h - y, lit;
             Vector3 colour;
             if (steep)
             {
                 int mine = tops.Length - 1, highestHere = 0;
-                for (int k = 1; k < tops.Length; k++) if (outlines[k][c] > outlines[highestHere][c]) highestHere = k;
-                while (mine >= 0 && outlines[mine][c] < y) mine--;
-                if (mine < 0) mine = highestHere; // the soft edge belongs to the top that makes it
+                for (int k = 1; k < tops.Length; k++)
+                    if (outlines[k][c] > outlines[highestHere][c])
+                        highestHere = k;
+                while (mine >= 0 && outlines[mine][c] < y)
+                    mine--;
+                if (mine < 0)
+                    mine = highestHere; // the soft edge belongs to the top that makes it
                 float[] top = tops[mine];
                 below = MathF.Max(0, outlines[mine][c] - y);
                 // Ribs run down from the summit like the folds of a tent; each has a bright and a dark side.
@@ -74,9 +82,11 @@ sealed partial class Painter
             else if (shape == "cliff")
             {
                 float bend = (Rough.Layers(x * 2.7f + shift, y * 2.7f, 3) - 0.5f) * 0.5f;
-                float columns = Rough.Layers((x + bend) * 4.5f + shift, y * 0.8f + bend, 4), faces = Rough.Facet(x * 4 + bend * 3 + shift, y * 2.2f + bend * 2);
+                float columns = Rough.Layers((x + bend) * 4.5f + shift, y * 0.8f + bend, 4),
+                    faces = Rough.Facet(x * 4 + bend * 3 + shift, y * 2.2f + bend * 2);
                 lit = 0.45f + (columns - 0.5f) * 1.9f + (faces - 0.5f) * 0.30f;
-                if (below < 0.06f) lit += 0.4f;
+                if (below < 0.06f)
+                    lit += 0.4f;
                 colour = Rgb.Mix(dark, light, lit);
             }
             else
@@ -90,7 +100,8 @@ sealed partial class Painter
             colour = Rgb.Mix(colour, mood.Haze, mist * Noise.Edge(highest * 0.75f, 0, y) * 0.8f);
             canvas.Cover(c, row, colour, cover);
         });
-        if (crowns > 0) Forest(crowns, colours, far, mist, highest);
+        if (crowns > 0)
+            Forest(crowns, colours, far, mist, highest);
     }
 
     /// <summary>Covers the land painted last with tree tops, the far ones first.</summary>
@@ -99,7 +110,8 @@ sealed partial class Painter
         for (float y = highest; y > 0; y -= size * 0.42f)
             for (float x = -5 + Between(0, size); x < 5; x += size * Between(0.5f, 0.9f))
             {
-                if (y > ground(x) - size * 0.1f) continue;
+                if (y > ground(x) - size * 0.1f)
+                    continue;
                 float fog = far + (1 - far) * mist * Noise.Edge(highest * 0.8f, 0, y) * 0.6f, kind = random.NextSingle();
                 var own = colours.Length > 2 ? colours[random.Next(colours.Length)] : Rgb.Mix(colours[0], colours[1], 0.25f + 0.5f * kind);
                 Dab(x, y, size * Between(0.42f, 0.62f), Tone(Rgb.Light(own, 0.22f), fog), Tone(Rgb.Dark(own, 0.42f), fog), 0.5f);
@@ -110,7 +122,8 @@ sealed partial class Painter
     void Boulders(Spot s)
     {
         float moss = s.Recipe.Number("moss");
-        foreach (var (dx, dy, k) in new[] { (-0.52f, 0f, 0.62f), (0.55f, 0f, 0.55f), (0.05f, 0.1f, 0.9f), (-0.2f, -0.04f, 0.42f), (0.36f, -0.05f, 0.34f) })
+        foreach (var (dx, dy, k) in new[] { (-0.52f, 0f, 0.62f), (0.55f, 0f, 0.55f), (0.05f, 0.1f, 0.9f), (-0.2f, -0.04f, 0.42f),
+            (0.36f, -0.05f, 0.34f) })
             Stone(s.X + dx * s.Size, s.Y + (dy - 0.06f) * s.Size, k * s.Size, s.Colour, s.Far, moss);
     }
 
@@ -122,7 +135,8 @@ sealed partial class Painter
         for (int i = 0; i < faces; i++)
         {
             float a = MathF.PI * (i + Between(-0.25f, 0.25f)) / (faces - 1);
-            outline[i] = new Vector2(x + MathF.Cos(a) * size * 0.56f * Between(0.9f, 1.1f), y + MathF.Max(0, MathF.Sin(a)) * size * 0.68f * Between(0.85f, 1.1f));
+            outline[i] = new Vector2(x + MathF.Cos(a) * size * 0.56f * Between(0.9f, 1.1f),
+                y + MathF.Max(0, MathF.Sin(a)) * size * 0.68f * Between(0.85f, 1.1f));
         }
         float tilt = Between(-0.4f, 0.4f), shift = random.Next(99);
         Vector3 light = Tone(Rgb.Light(colour, 0.40f), far), dark = Tone(Rgb.Dark(colour, 0.85f), far);
@@ -133,7 +147,8 @@ sealed partial class Painter
             float facet = Rough.Facet(u * 2.6f + shift, v * 2.6f + u * tilt) * 0.55f + 0.16f + u * toLight.X * 0.5f + v * 0.42f;
             float grain = Rough.Layers(px * 22 / (size + 0.3f), py * 22 / (size + 0.3f), 2) - 0.5f;
             var c = Rgb.Mix(dark, light, facet * 0.95f + v * 0.35f - 0.22f + grain * 0.25f);
-            if (moss > 0) c = Rgb.Mix(c, Rgb.Mix(deepGreen, green, 0.5f + grain * 1.4f), Noise.Edge(0.30f, 0.5f, v + grain * 0.5f + u * 0.1f) * moss);
+            if (moss > 0)
+                c = Rgb.Mix(c, Rgb.Mix(deepGreen, green, 0.5f + grain * 1.4f), Noise.Edge(0.30f, 0.5f, v + grain * 0.5f + u * 0.1f) * moss);
             return new Vector4(Rgb.Mix(dark * 0.75f, c, Noise.Edge(0.0f, 0.12f, v)), 1); // wet foot
         });
     }
@@ -162,7 +177,8 @@ sealed partial class Painter
         float h = s.Size, w = h * s.Recipe.Number("wide", 0.7f);
         Vector2[] outline = [new(-0.26f, 0), new(-0.22f, 0.07f), new(-0.25f, 0.14f), new(-0.42f, 0.24f), new(-0.5f, 0.40f), new(-0.46f, 0.62f),
             new(-0.34f, 0.82f), new(-0.12f, 0.95f),
-            new(0.1f, 0.97f), new(0.32f, 0.84f), new(0.45f, 0.64f), new(0.5f, 0.42f), new(0.44f, 0.26f), new(0.27f, 0.15f), new(0.23f, 0.07f), new(0.28f, 0)];
+            new(0.1f, 0.97f), new(0.32f, 0.84f), new(0.45f, 0.64f), new(0.5f, 0.42f), new(0.44f, 0.26f), new(0.27f, 0.15f), new(0.23f, 0.07f),
+            new(0.28f, 0)];
         var rock = Rgb.Parse("D9C8B0");
         Vector3 light = Tone(rock, s.Far), dark = Tone(Rgb.Dark(Rgb.Parse("8A7C78"), 0.5f), s.Far);
         float shift = random.Next(90), side = toLight.X < 0 ? -1 : 1;
@@ -175,7 +191,8 @@ sealed partial class Painter
         for (int i = 0; i < 95; i++)
         {
             float v = 1 - i / 95f * 0.62f, half = 0.5f * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((v - 0.45f) / 0.56f, 2))), u = Between(-1, 1) * half;
-            if (v < 0.66f && Noise.At(u * 6 + shift, 2) < 0.5f) continue;
+            if (v < 0.66f && Noise.At(u * 6 + shift, 2) < 0.5f)
+                continue;
             float k = h * Between(0.045f, 0.09f);
             var leaf = Rgb.Mix(s.Colour, Rgb.Parse("A8D860"), random.NextSingle() * 0.5f);
             Dab(s.X + u * w, s.Y + v * h, k, Tone(Rgb.Light(leaf, 0.2f), s.Far), Tone(Rgb.Dark(leaf, 0.6f), s.Far), 0.6f);
@@ -203,7 +220,8 @@ sealed partial class Painter
             0.62f + (x - s.X) / w * side * 0.9f + (Rough.Layers(x * 14 + shift, y * 4, 3) - 0.5f) * 1.9f + (y - s.Y) / h * 0.35f), 1));
         var grass = Rgb.Parse("8CCB6A");
         for (float u = -0.5f; u <= 0.52f; u += 0.07f)
-            Dab(s.X + u * w, s.Y + w * 0.02f * (1 - u * u * 4), w * 0.075f, Tone(Rgb.Light(grass, 0.3f), s.Far), Tone(Rgb.Dark(grass, 0.5f), s.Far), 0.5f);
+            Dab(s.X + u * w, s.Y + w * 0.02f * (1 - u * u * 4), w * 0.075f, Tone(Rgb.Light(grass, 0.3f), s.Far), Tone(Rgb.Dark(grass, 0.5f), s.Far),
+                0.5f);
         Pine(s with { X = s.X - w * 0.14f, Y = s.Y + w * 0.02f, Size = s.Size * 0.62f, Colour = Rgb.Parse("3F8A6A") });
         Tree(s with { X = s.X + w * 0.2f, Y = s.Y + w * 0.02f, Size = s.Size * 0.26f, Colour = Rgb.Parse("F0A0B8") });
     }
@@ -211,10 +229,12 @@ sealed partial class Painter
     void Iceberg(Spot s)
     {
         float h = s.Size, w = h * s.Recipe.Number("wide", 1.6f) / 2, side = toLight.X < 0 ? -1 : 1;
-        Vector2[] outline = [new(-1, 0), new(-0.93f, 0.30f), new(-0.72f, 0.46f), new(-0.58f, 0.80f), new(-0.36f, 1), new(-0.1f, 0.74f), new(0.18f, 0.60f),
+        Vector2[] outline = [new(-1, 0), new(-0.93f, 0.30f), new(-0.72f, 0.46f), new(-0.58f, 0.80f), new(-0.36f, 1), new(-0.1f, 0.74f),
+            new(0.18f, 0.60f),
             new(0.42f, 0.68f), new(0.66f, 0.50f), new(0.86f, 0.22f), new(1, 0)];
         var points = outline.Select(p => new Vector2(s.X + p.X * w, s.Y + p.Y * h)).ToList();
-        if (s.Recipe.Has("arch")) points.AddRange(Arc(s.X + w * 0.22f, s.Y, w * 0.27f, h * 0.42f, 0, 180, 14));
+        if (s.Recipe.Has("arch"))
+            points.AddRange(Arc(s.X + w * 0.22f, s.Y, w * 0.27f, h * 0.42f, 0, 180, 14));
         Vector3 white = Tone("FFFFFF", s.Far), blue = Tone(s.Colour, s.Far), deep = Tone(Rgb.Dark(s.Colour, 0.4f), s.Far);
         float shift = random.Next(90);
         canvas.Fill(points.ToArray(), (x, y) =>

@@ -6,13 +6,16 @@ sealed partial class Painter
     void Tree(Spot s)
     {
         float h = s.Size, spread = s.Recipe.Number("spread", 0.8f), trunk = s.Recipe.Number("trunk", 0.10f);
-        if (s.Recipe.Name != "tree") (spread, trunk) = (0.8f, 0.10f);
+        if (s.Recipe.Name != "tree")
+            (spread, trunk) = (0.8f, 0.10f);
         var bark = Tone("6E5C4A", s.Far);
         if (trunk > 0.2f) // a giant: several roots and stems that run together
             for (int i = -3; i <= 3; i++)
-                canvas.Stroke(Bend(new(s.X + i * h * 0.085f, s.Y - 0.03f), new(s.X + i * h * 0.02f, s.Y + h * 0.15f), new(s.X + i * h * 0.075f, s.Y + h * 0.62f)),
+                canvas.Stroke(Bend(new(s.X + i * h * 0.085f, s.Y - 0.03f), new(s.X + i * h * 0.02f, s.Y + h * 0.15f),
+                    new(s.X + i * h * 0.075f, s.Y + h * 0.62f)),
                     h * 0.075f, h * 0.03f, Rgb.Mix(bark, Tone("C8A480", s.Far), 0.15f + 0.1f * ((i + 7) % 3)));
-        else canvas.Stroke([new(s.X, s.Y - 0.02f), new(s.X + h * 0.01f, s.Y + h * 0.5f)], h * trunk, h * trunk * 0.6f, bark);
+        else
+            canvas.Stroke([new(s.X, s.Y - 0.02f), new(s.X + h * 0.01f, s.Y + h * 0.5f)], h * trunk, h * trunk * 0.6f, bark);
         int tufts = h > 1 ? 64 : h > 0.6f ? 26 : 12;
         float size = h * (h > 1 ? 0.13f : h > 0.6f ? 0.19f : 0.25f);
         for (int i = 0; i < tufts; i++)
@@ -41,7 +44,8 @@ sealed partial class Painter
             float u = Between(-1, 1), top = s.Y + h * (0.92f - 0.34f * u * u) - Between(0, h * 0.2f), x = s.X + u * h * 0.42f;
             float length = h * Between(0.25f, 0.55f) * (0.75f + 0.35f * MathF.Abs(u)), foot = MathF.Max(s.Y + h * 0.06f, top - length);
             var twig = Rgb.Mix(Rgb.Dark(s.Colour, 0.45f), Rgb.Light(s.Colour, 0.3f), random.NextSingle() * 0.8f + u * toLight.X * 0.4f);
-            canvas.Stroke(Bend(new(x, top), new(x + u * h * 0.07f, (top + foot) / 2), new(x + u * h * 0.06f, foot), 5), h * 0.022f, h * 0.006f, Tone(twig, s.Far));
+            canvas.Stroke(Bend(new(x, top), new(x + u * h * 0.07f, (top + foot) / 2), new(x + u * h * 0.06f, foot), 5), h * 0.022f, h * 0.006f,
+                Tone(twig, s.Far));
         }
     }
 
@@ -72,8 +76,9 @@ sealed partial class Painter
                 float n = Noise.At(x * 26 / h + shift, y * 34 / h) - 0.5f;
                 var c = Rgb.Mix(dark, light, 0.25f + u * side * 0.5f + (1 - v) * 0.25f + n * 0.7f);
                 // Snow slides down: most of it lies low on each skirt, and none right under the next one.
-                if (snow > 0) c = Rgb.Mix(c, Rgb.Mix(blue, white, 0.55f + u * side * 0.6f + n),
-                    Noise.Edge(0.10f, 0.2f, snow * 0.46f - MathF.Abs(v - 0.22f) * 1.15f + n * 0.5f));
+                if (snow > 0)
+                    c = Rgb.Mix(c, Rgb.Mix(blue, white, 0.55f + u * side * 0.6f + n),
+                        Noise.Edge(0.10f, 0.2f, snow * 0.46f - MathF.Abs(v - 0.22f) * 1.15f + n * 0.5f));
                 return new Vector4(c, 1);
             });
         }
@@ -91,7 +96,8 @@ sealed partial class Painter
         for (int i = 0; i < fronds; i++)
         {
             // From back to front: the upright ones first.
-            float k = i / (float)(fronds - 1), way = i % 2 == 0 ? 1 : -1, a = (88 - k * 96 + Between(-6, 6)) * MathF.PI / 180, length = h * Between(0.36f, 0.46f);
+            float k = i / (float)(fronds - 1), way = i % 2 == 0 ? 1 : -1, a = (88 - k * 96 + Between(-6, 6)) * MathF.PI / 180,
+                length = h * Between(0.36f, 0.46f);
             var tip = top + new Vector2(MathF.Cos(a) * way * length, MathF.Sin(a) * length * 0.6f - length * (0.22f + 0.2f * k));
             var bend = top + new Vector2(MathF.Cos(a) * way * length * 0.55f, MathF.Sin(a) * length * 0.75f + length * 0.16f);
             var leaf = Rgb.Mix(Rgb.Dark(s.Colour, 0.35f), Rgb.Light(s.Colour, 0.25f), 0.35f + 0.45f * way * toLight.X + MathF.Sin(a) * 0.4f
@@ -113,7 +119,8 @@ sealed partial class Painter
             float t = i / (float)(rib.Length - 1), w = wide * MathF.Pow(MathF.Sin(MathF.PI * MathF.Min(1, t * 0.85f + 0.12f)), 0.8f);
             var along = Vector2.Normalize(rib[Math.Min(i + 1, rib.Length - 1)] - rib[Math.Max(i - 1, 0)]);
             Vector2 side = new(-along.Y, along.X);
-            if (side.Y < 0) side = -side;
+            if (side.Y < 0)
+                side = -side;
             float cut = i % 2 == 0 ? 1 : 0.45f;
             upper.Add(rib[i] + side * w * 0.35f * cut + along * w * 0.3f);
             lower.Add(rib[i] - side * w * 0.95f * cut + along * w * 0.4f);
@@ -150,7 +157,8 @@ sealed partial class Painter
             var c = Rgb.Mix(Rgb.Dark(s.Colour, 0.4f), Rgb.Light(s.Colour, 0.3f), random.NextSingle());
             canvas.Stroke(Bend(new(x, s.Y - 0.02f), new(x, s.Y + tall * 0.6f), new(x + lean, s.Y + tall), 6), h * 0.026f, h * 0.006f, Tone(c, s.Far));
             if (random.NextSingle() < heads)
-                canvas.Stroke([new(x + lean * 0.7f, s.Y + tall * 0.82f), new(x + lean, s.Y + tall * 0.99f)], h * 0.045f, h * 0.04f, Tone(head, s.Far));
+                canvas.Stroke([new(x + lean * 0.7f, s.Y + tall * 0.82f), new(x + lean, s.Y + tall * 0.99f)], h * 0.045f, h * 0.04f,
+                    Tone(head, s.Far));
         }
     }
 
@@ -183,7 +191,8 @@ sealed partial class Painter
             canvas.Stroke([neck, tip], s.Size * 0.014f, 0.002f, Tone(Rgb.Light(c, 0.55f), 0));
             for (int v = 1; v < 5; v++)
                 foreach (float k in new[] { 0.72f, -0.72f })
-                    canvas.Stroke([neck + way * length * 0.13f * v, neck + way * length * (0.13f * v + 0.09f) + side * wide * k * (1 - v * 0.14f)], 0.006f,
+                    canvas.Stroke([neck + way * length * 0.13f * v, neck + way * length * (0.13f * v + 0.09f) + side * wide * k * (1 - v * 0.14f)],
+                        0.006f,
                         0.003f, Tone(Rgb.Light(c, 0.4f), 0), 0.7f);
         }
         foreach (var (dx, dy) in new[] { (-0.1f, 0.30f), (0.02f, 0.38f), (0.12f, 0.32f) })
@@ -214,8 +223,9 @@ sealed partial class Painter
             float lit = 0.30f + d * 0.32f + dy / size * 0.16f + vein * 0.45f + (d > 0.92f ? 0.3f : 0) + (Noise.At(x * 12, y * 12) - 0.5f) * 0.25f;
             return new Vector4(Rgb.Mix(dark, light, lit), 1);
         });
-        if (random.Next(2) == 0) canvas.Disc(s.X + size * 0.3f, s.Y - size * 0.1f, size * 0.07f,
-            Rgb.Mix(Tone("FFFFFF", 0), mood.SkyMiddle, 0.3f)); // a drop of dew
+        if (random.Next(2) == 0)
+            canvas.Disc(s.X + size * 0.3f, s.Y - size * 0.1f, size * 0.07f,
+                Rgb.Mix(Tone("FFFFFF", 0), mood.SkyMiddle, 0.3f)); // a drop of dew
     }
 
     /// <summary>The flower: outer petals low and wide, inner ones upright, glowing from within.</summary>
@@ -236,9 +246,12 @@ sealed partial class Painter
                 return new Vector4(Rgb.Mix(Tone("FFF4F0", 0), Tone(s.Colour, 0), t * 1.15f - light), 1);
             });
         }
-        foreach (float a in new[] { 90f, 66, 114 }) Petal(a, s.Size * 0.40f, s.Size * 0.095f, 0);
-        foreach (float a in new[] { 10f, 170, 38, 142 }) Petal(a, s.Size * 0.36f, s.Size * 0.09f, 0.05f);
-        foreach (float a in new[] { 54f, 126, 78, 102 }) Petal(a, s.Size * 0.30f, s.Size * 0.085f, 0.22f);
+        foreach (float a in new[] { 90f, 66, 114 })
+            Petal(a, s.Size * 0.40f, s.Size * 0.095f, 0);
+        foreach (float a in new[] { 10f, 170, 38, 142 })
+            Petal(a, s.Size * 0.36f, s.Size * 0.09f, 0.05f);
+        foreach (float a in new[] { 54f, 126, 78, 102 })
+            Petal(a, s.Size * 0.30f, s.Size * 0.085f, 0.22f);
         canvas.Disc(heart.X, heart.Y + s.Size * 0.05f, s.Size * 0.05f, Tone("FFD45A", 0), 1, 0.6f);
     }
 
@@ -248,10 +261,12 @@ sealed partial class Painter
         var kinds = s.Recipe.Colours("corals", "FF6F92", "C86AE0", "FF9A6A", "FFD25A");
         for (int i = 0; i < 15; i++)
         {
-            float a = Between(0, MathF.Tau), d = MathF.Sqrt(random.NextSingle()) * s.Size * 0.34f, x = s.X + MathF.Cos(a) * d, y = s.Y + MathF.Sin(a) * d,
+            float a = Between(0, MathF.Tau), d = MathF.Sqrt(random.NextSingle()) * s.Size * 0.34f, x = s.X + MathF.Cos(a) * d,
+                y = s.Y + MathF.Sin(a) * d,
                 size = s.Size * Between(0.05f, 0.11f);
             var c = kinds[i % kinds.Length];
-            if (i % 3 == 0) Dab(x, y, size * 1.2f, Tone(Rgb.Light(c, 0.35f), 0), Tone(Rgb.Dark(c, 0.35f), 0), 0.9f);
+            if (i % 3 == 0)
+                Dab(x, y, size * 1.2f, Tone(Rgb.Light(c, 0.35f), 0), Tone(Rgb.Dark(c, 0.35f), 0), 0.9f);
             else if (i % 3 == 1) // a fan of fingers
                 for (int f = 0; f < 9; f++)
                 {
@@ -261,8 +276,9 @@ sealed partial class Painter
                     canvas.Disc(tip.X, tip.Y, size * 0.2f, Tone(Rgb.Light(c, 0.6f), 0));
                 }
             else
-                for (int ring = 5; ring > 0; ring--) canvas.Disc(x, y + size * 0.04f * (5 - ring), size * ring / 5f,
-                    Tone(ring % 2 == 0 ? Rgb.Light(c, 0.35f) : Rgb.Dark(c, 0.2f), 0));
+                for (int ring = 5; ring > 0; ring--)
+                    canvas.Disc(x, y + size * 0.04f * (5 - ring), size * ring / 5f,
+                        Tone(ring % 2 == 0 ? Rgb.Light(c, 0.35f) : Rgb.Dark(c, 0.2f), 0));
         }
     }
 }

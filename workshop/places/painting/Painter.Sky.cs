@@ -16,12 +16,14 @@ sealed partial class Painter
             canvas.Cover(c, r, colour, 1);
         });
         Stars();
-        if (mood.SunSize > 0.05f) Sun();
+        if (mood.SunSize > 0.05f)
+            Sun();
     }
 
     void Stars()
     {
-        if (mood.Stars <= 0) return;
+        if (mood.Stars <= 0)
+            return;
         // A faint river of light first, then single stars of very different brightness.
         canvas.Each(canvas.Left, 0.6f, -canvas.Left, 99, (c, r, x, y) =>
         {
@@ -35,7 +37,8 @@ sealed partial class Painter
             float x = Between(canvas.Left, -canvas.Left), y = Between(0.7f, 8), bright = MathF.Pow(random.NextSingle(), 3);
             var colour = Rgb.Mix(new Vector3(0.75f, 0.86f, 1), new Vector3(1, 0.92f, 0.76f), random.NextSingle());
             canvas.Disc(x, y, 0.006f + 0.014f * bright, colour, (0.35f + 0.65f * bright) * Noise.Edge(0.5f, 2, y) * MathF.Min(1, mood.Stars));
-            if (bright > 0.55f) canvas.Glow(x, y, 0.10f, colour, 0.45f);
+            if (bright > 0.55f)
+                canvas.Glow(x, y, 0.10f, colour, 0.45f);
         }
     }
 
@@ -85,8 +88,10 @@ sealed partial class Painter
             Vector3 sum = default;
             for (int band = 0; band < 3; band++)
             {
-                float foot = at.Y + band * 0.55f + 0.34f * MathF.Sin(x * 1.25f + band * 2.1f + seed) + 0.14f * MathF.Sin(x * 2.9f + band * 4), v = (y - foot) / high;
-                if (v < -0.03f) continue;
+                float foot = at.Y + band * 0.55f + 0.34f * MathF.Sin(x * 1.25f + band * 2.1f + seed) + 0.14f * MathF.Sin(x * 2.9f + band * 4),
+                    v = (y - foot) / high;
+                if (v < -0.03f)
+                    continue;
                 float bend = x + (y - at.Y) * 0.10f * (x - at.X); // rays lean outwards, as if far above us
                 float rays = Rough.Layers(bend * 5.5f + band * 31, v * 0.8f, 3), wide = Noise.At(x * 0.8f + band * 7, 5);
                 float light = Noise.Edge(-0.03f, 0.04f, v) * MathF.Exp(-v * (2.2f - wide)) * (0.2f + 1.5f * rays * rays) * (0.35f + wide) * (1 - 0.25f * band);
@@ -130,10 +135,12 @@ sealed partial class Painter
         for (float x = span.X; x < span.Y; x += size * 0.24f)
         {
             float edge = MathF.Min(1, MathF.Min(x - span.X, span.Y - x) / (size * 0.9f) + 0.2f);
-            float high = size * (0.20f + 0.80f * Noise.At(x * 0.8f / size + seed, y * 3)) * edge, radius = size * Between(0.17f, 0.27f) * (0.45f + 0.55f * edge);
+            float high = size * (0.20f + 0.80f * Noise.At(x * 0.8f / size + seed, y * 3)) * edge,
+                radius = size * Between(0.17f, 0.27f) * (0.45f + 0.55f * edge);
             balls.Add(new Vector3(x, y + size * 0.06f, radius));
-            for (float up = MathF.Max(0, high - radius); up >= 0; up -= radius * 1.1f) AddPuff(balls, x + Between(-0.1f, 0.1f) * size, y + up,
-                radius * Between(0.85f, 1.1f));
+            for (float up = MathF.Max(0, high - radius); up >= 0; up -= radius * 1.1f)
+                AddPuff(balls, x + Between(-0.1f, 0.1f) * size, y + up,
+                    radius * Between(0.85f, 1.1f));
         }
         Puffs(balls, y - size * 0.1f, r.Number("far"), 0.9f, r.Number("heavy"));
     }
@@ -151,9 +158,12 @@ sealed partial class Painter
                 float sum = 0;
                 for (int i = -reach; i < length; i++)
                 {
-                    if (i + reach < length) sum += copy[line * jump + (i + reach) * step];
-                    if (i - reach - 1 >= 0) sum -= copy[line * jump + (i - reach - 1) * step];
-                    if (i >= 0) field[line * jump + i * step] = sum / (2 * reach + 1);
+                    if (i + reach < length)
+                        sum += copy[line * jump + (i + reach) * step];
+                    if (i - reach - 1 >= 0)
+                        sum -= copy[line * jump + (i - reach - 1) * step];
+                    if (i >= 0)
+                        field[line * jump + i * step] = sum / (2 * reach + 1);
                 }
             });
         }
@@ -167,7 +177,8 @@ sealed partial class Painter
         int c0 = Math.Max(0, canvas.Column(x0)), c1 = Math.Min(canvas.Width - 1, canvas.Column(x1));
         int r0 = Math.Max(0, canvas.Row(y1)), r1 = Math.Min(canvas.Height - 1, canvas.Row(y0));
         int wide = c1 - c0 + 1, high = r1 - r0 + 1;
-        if (wide < 3 || high < 3) return;
+        if (wide < 3 || high < 3)
+            return;
         var body = new float[wide * high];
         Parallel.For(0, high, row =>
         {
@@ -176,20 +187,24 @@ sealed partial class Painter
             for (int i = 0; i < wide; i++)
             {
                 float x = canvas.X(i + c0), f = 1.1f / mean;
-                float wx = x + (Rough.Layers(x * f, y * f, 3) - 0.5f) * mean * 0.8f, wy = y + (Rough.Layers(x * f + 31, y * f + 7, 3) - 0.5f) * mean * 0.8f;
+                float wx = x + (Rough.Layers(x * f, y * f, 3) - 0.5f) * mean * 0.8f,
+                    wy = y + (Rough.Layers(x * f + 31, y * f + 7, 3) - 0.5f) * mean * 0.8f;
                 float sum = 0;
                 foreach (var b in near)
                 {
                     float dx = wx - b.X;
-                    if (dx > b.Z || dx < -b.Z) continue;
+                    if (dx > b.Z || dx < -b.Z)
+                        continue;
                     float q = b.Z * b.Z - dx * dx - (wy - b.Y) * (wy - b.Y);
-                    if (q > 0) sum += q * q * q;
+                    if (q > 0)
+                        sum += q * q * q;
                 }
                 body[row * wide + i] = MathF.Pow(sum, 1 / 6f);
             }
         });
         Soften(body, wide, high, Math.Max(1, (int)(mean * canvas.Scale * 0.07f)));
-        Vector3 light = Rgb.Mix(mood.CloudLight, mood.Haze, far), dark = Rgb.Mix(mood.CloudDark, mood.Haze, far), low = Rgb.Mix(Rgb.Mix(mood.Haze, dark, 0.45f), dark * 0.62f, heavy);
+        Vector3 light = Rgb.Mix(mood.CloudLight, mood.Haze, far), dark = Rgb.Mix(mood.CloudDark, mood.Haze, far),
+            low = Rgb.Mix(Rgb.Mix(mood.Haze, dark, 0.45f), dark * 0.62f, heavy);
         Parallel.For(1, high - 1, row =>
         {
             float y = canvas.Y(row + r0), top = Math.Clamp((y - foot) / (y1 - foot), 0, 1);
@@ -197,8 +212,10 @@ sealed partial class Painter
             {
                 int k = row * wide + i;
                 float h = body[k];
-                if (h <= 0) continue;
-                var n = Vector3.Normalize(new Vector3((body[k - 1] - body[k + 1]) * canvas.Scale, (body[k + wide] - body[k - wide]) * canvas.Scale, 1.25f));
+                if (h <= 0)
+                    continue;
+                var n = Vector3.Normalize(new Vector3((body[k - 1] - body[k + 1]) * canvas.Scale, (body[k + wide] - body[k - wide]) * canvas.Scale,
+                    1.25f));
                 float lit = Vector3.Dot(n, toLight) * 0.95f + top * 0.38f - 0.02f;
                 var colour = Rgb.Mix(dark, light, lit);
                 colour = Rgb.Mix(low, colour, 0.35f * (1 - heavy) + top * (2.2f - heavy * 0.7f)); // rain clouds have dark bellies

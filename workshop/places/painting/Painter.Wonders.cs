@@ -16,7 +16,8 @@ sealed partial class Painter
         float h = s.Size, way = 1;
         Vector3 cloth = Tone(s.Colour, s.Far), shade = Tone(Rgb.Mix(s.Colour, Rgb.Parse("9AB4D0"), 0.5f), s.Far);
         canvas.Stroke([new(s.X, s.Y + h * 0.1f), new(s.X, s.Y + h)], h * 0.02f, h * 0.012f, Tone("7A5A44", s.Far));
-        canvas.Fill([.. Bend(new(s.X + way * h * 0.02f, s.Y + h * 0.97f), new(s.X + h * 0.30f, s.Y + h * 0.52f), new(s.X + h * 0.34f, s.Y + h * 0.22f)),
+        canvas.Fill([.. Bend(new(s.X + way * h * 0.02f, s.Y + h * 0.97f), new(s.X + h * 0.30f, s.Y + h * 0.52f),
+            new(s.X + h * 0.34f, s.Y + h * 0.22f)),
             new(s.X + h * 0.02f, s.Y + h * 0.20f)], cloth, shade);
         canvas.Fill([.. Bend(new(s.X - h * 0.02f, s.Y + h * 0.86f), new(s.X - h * 0.16f, s.Y + h * 0.5f), new(s.X - h * 0.25f, s.Y + h * 0.21f)),
             new(s.X - h * 0.02f, s.Y + h * 0.24f)], shade, cloth);
@@ -44,16 +45,19 @@ sealed partial class Painter
         foreach (float u in new[] { -0.24f, 0.18f })
         {
             float x = s.X + u * w, top = y + s.Size * (u < 0 ? 1.25f : 1.05f);
-            foreach (float k in new[] { -1f, 1f }) canvas.Stroke([new(x + k * w * 0.045f, y + h), new(x, top)], 0.022f, 0.015f, iron);
-            for (int i = 1; i < 5; i++) canvas.Stroke([new(x - w * 0.04f * (1 - i / 5f), y + h + (top - y - h) * i / 5),
-                new(x + w * 0.04f * (1 - i / 5f), y + h + (top - y - h) * (i + 0.6f) / 5)], 0.009f, 0.009f, iron);
+            foreach (float k in new[] { -1f, 1f })
+                canvas.Stroke([new(x + k * w * 0.045f, y + h), new(x, top)], 0.022f, 0.015f, iron);
+            for (int i = 1; i < 5; i++)
+                canvas.Stroke([new(x - w * 0.04f * (1 - i / 5f), y + h + (top - y - h) * i / 5),
+                    new(x + w * 0.04f * (1 - i / 5f), y + h + (top - y - h) * (i + 0.6f) / 5)], 0.009f, 0.009f, iron);
             canvas.Disc(x, top + 0.03f, s.Size * 0.06f, Rgb.Parse("FFE9A8"));
             canvas.Glow(x, top + 0.03f, s.Size * 0.55f, Rgb.Parse("FFB64A"), 0.85f, 2.4f);
             canvas.Stroke([new(x - 0.07f, top + 0.10f), new(x, top + 0.14f), new(x + 0.07f, top + 0.10f)], 0.02f, 0.02f, iron);
         }
         canvas.Fill(Box(s.X - w * 0.34f, y + h * 0.9f, s.X + w * 0.28f, y + h * 1.55f), Tone("E8DCD8", s.Far), Tone("A89AAC", s.Far));
         canvas.Fill(Box(s.X - w * 0.36f, y + h * 1.5f, s.X + w * 0.30f, y + h * 1.62f), Tone("7A4438", s.Far));
-        for (int i = 0; i < 6; i++) Lit(s.X - w * 0.29f + i * w * 0.105f, y + h * 1.22f, w * 0.018f, w * 0.018f, s.Far, 5);
+        for (int i = 0; i < 6; i++)
+            Lit(s.X - w * 0.29f + i * w * 0.105f, y + h * 1.22f, w * 0.018f, w * 0.018f, s.Far, 5);
         Hull(s.X, y, w, h, s.Colour, s.Far);
         canvas.Fill(Box(s.X - w * 0.4f, y + h * 0.42f, s.X + w * 0.42f, y + h * 0.58f), Tone("F4E8E0", s.Far), 0.8f);
         for (int i = 0; i < 70; i++) // ivy over rail and bow
@@ -90,7 +94,8 @@ sealed partial class Painter
             Tone(Rgb.Light(s.Colour, 0.4f), 0), Tone(s.Colour, 0));
         canvas.Disc(s.X + h * 0.32f, s.Y + h * 0.68f, h * 0.21f, Tone("2F8A5A", 0));
         canvas.Fill(Box(s.X + h * 0.2f, s.Y + h * 0.42f, s.X + h * 0.42f, s.Y + h * 0.5f), Tone("FFFFFF", 0));
-        canvas.Fill([new(s.X + h * 0.48f, s.Y + h * 0.72f), new(s.X + h * 0.74f, s.Y + h * 0.62f), new(s.X + h * 0.48f, s.Y + h * 0.58f)], Tone("F5A53A", 0));
+        canvas.Fill([new(s.X + h * 0.48f, s.Y + h * 0.72f), new(s.X + h * 0.74f, s.Y + h * 0.62f), new(s.X + h * 0.48f, s.Y + h * 0.58f)],
+            Tone("F5A53A", 0));
         canvas.Disc(s.X + h * 0.39f, s.Y + h * 0.73f, h * 0.035f, Tone("10202A", 0));
     }
 
@@ -108,8 +113,12 @@ sealed partial class Painter
         canvas.Disc(s.X + h * 0.25f, s.Y + h * 0.56f, h * 0.17f, Rgb.Mix(dark, light, 0.75f));
         canvas.Disc(s.X + h * 0.28f, s.Y + h * 0.50f, h * 0.085f, Rgb.Light(light, 0.4f), 1, 0.7f);
         canvas.Disc(s.X + h * 0.28f, s.Y + h * 0.535f, h * 0.027f, Tone("20202A", 0));
-        foreach (float u in new[] { 0.19f, 0.35f }) { canvas.Disc(s.X + h * u, s.Y + h * 0.60f, h * 0.030f, Tone("14141C", 0)); canvas.Disc(s.X
-            + h * (u + 0.01f), s.Y + h * 0.61f, h * 0.010f, Vector3.One); }
+        foreach (float u in new[] { 0.19f, 0.35f })
+        {
+            canvas.Disc(s.X + h * u, s.Y + h * 0.60f, h * 0.030f, Tone("14141C", 0));
+            canvas.Disc(s.X
+            + h * (u + 0.01f), s.Y + h * 0.61f, h * 0.010f, Vector3.One);
+        }
         canvas.Fill([new(s.X + h * 0.30f, s.Y + h * 0.24f), new(s.X + h * 0.54f, s.Y + h * 0.09f), new(s.X + h * 0.32f, s.Y + h * 0.10f)], dark);
     }
 
@@ -126,7 +135,8 @@ sealed partial class Painter
                 Noise.Edge(1, 0.72f + streak * 0.2f, MathF.Abs(u)) * Noise.Edge(0, 0.05f, v));
         });
         for (int i = 0; i < 26; i++) // spray
-            canvas.Glow(s.X + Between(-1, 1) * w * 2.4f, s.Y + MathF.Abs(Between(-1, 1)) * h * 0.16f, w * Between(0.8f, 1.7f), Tone("FFFFFF", 0), 0.16f);
+            canvas.Glow(s.X + Between(-1, 1) * w * 2.4f, s.Y + MathF.Abs(Between(-1, 1)) * h * 0.16f, w * Between(0.8f, 1.7f), Tone("FFFFFF", 0),
+                0.16f);
     }
 
     void Rainbow(Spot s)
@@ -137,7 +147,8 @@ sealed partial class Painter
         canvas.Each(s.X - s.Size - wide, s.Y, s.X + s.Size + wide, s.Y + s.Size + wide, (c, row, x, y) =>
         {
             float d = (Vector2.Distance(new(x, y), new(s.X, s.Y)) - s.Size) / wide + 0.5f, a = MathF.Atan2(y - s.Y, x - s.X) * 180 / MathF.PI;
-            if (d <= 0 || d >= 1) return;
+            if (d <= 0 || d >= 1)
+                return;
             float at = d * 5.99f - 0.5f;
             int k = Math.Clamp((int)at, 0, 4);
             var colour = Rgb.Mix(Rgb.Parse(colours[k]), Rgb.Parse(colours[k + 1]), at - k);
@@ -152,7 +163,8 @@ sealed partial class Painter
         canvas.Each(s.X - wide * 3, 0, s.X + wide * 3, s.Y, (c, row, x, y) =>
         {
             float down = (s.Y - y) / s.Size, half = wide * (0.30f + 0.95f * down), u = (x - s.X - lean * down) / half;
-            if (u is < -1 or > 1) return;
+            if (u is < -1 or > 1)
+                return;
             float rays = 0.55f + 0.75f * (Rough.Layers(u * 4.5f + 9, 1, 3) - 0.2f);
             float light = strength * rays * Noise.Edge(1, 0.45f, MathF.Abs(u)) * Noise.Edge(0, 0.38f, down) * (1 - 0.35f * down);
             canvas[c, row] += new Vector4(s.Colour * light * 0.8f, 0);
@@ -164,9 +176,14 @@ sealed partial class Painter
         var path = s.Recipe.Lists("path").Select(p => new Vector2(p[0], p[1])).ToArray();
         var smooth = new List<Vector2>();
         for (int i = 0; i + 1 < path.Length; i++)
-            for (int k = 0; k < 6; k++) { var p = Vector2.Lerp(path[i], path[i + 1],
-                k / 6f); smooth.Add(p + new Vector2((Noise.At(p.Y * 7, 3) - 0.5f) * 0.09f, 0)); }
-        foreach (var p in smooth) canvas.Glow(p.X, p.Y, s.Size * 7, Rgb.Parse("FF5A1E"), 0.13f);
+            for (int k = 0; k < 6; k++)
+            {
+                var p = Vector2.Lerp(path[i], path[i + 1],
+                    k / 6f);
+                smooth.Add(p + new Vector2((Noise.At(p.Y * 7, 3) - 0.5f) * 0.09f, 0));
+            }
+        foreach (var p in smooth)
+            canvas.Glow(p.X, p.Y, s.Size * 7, Rgb.Parse("FF5A1E"), 0.13f);
         canvas.Stroke(smooth.ToArray(), s.Size * 1.4f, s.Size * 2.0f, Rgb.Parse("F0481E"));
         canvas.Stroke(smooth.ToArray(), s.Size * 0.8f, s.Size * 1.3f, Rgb.Parse("FF9A32"));
         canvas.Stroke(smooth.ToArray(), s.Size * 0.35f, s.Size * 0.6f, Rgb.Parse("FFE88A"));

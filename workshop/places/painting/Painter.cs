@@ -29,16 +29,28 @@ sealed partial class Painter(Canvas canvas, Mood mood, int seed)
     {
         // Every entry has its own luck: a house must not move because at night there are stars.
         random = new Random(seed * 1000 + ++entry);
-        if (!r.IsThereAt(mood.Hour)) return;
+        if (!r.IsThereAt(mood.Hour))
+            return;
         switch (r.Name)
         {
-            case "wisp": Wisp(r); return;
-            case "heap": Heap(r); return;
-            case "cloud bank": CloudBank(r); return;
-            case "curtains": Curtains(r); return;
-            case "land": Land(r); return;
+            case "wisp":
+                Wisp(r);
+                return;
+            case "heap":
+                Heap(r);
+                return;
+            case "cloud bank":
+                CloudBank(r);
+                return;
+            case "curtains":
+                Curtains(r);
+                return;
+            case "land":
+                Land(r);
+                return;
         }
-        foreach (var spot in Spots(r)) Paint(r.Name, spot);
+        foreach (var spot in Spots(r))
+            Paint(r.Name, spot);
     }
 
     /// <summary>Spreads the copies of an entry: even steps with some disorder, the farther (higher) ones first.</summary>
@@ -52,7 +64,8 @@ sealed partial class Painter(Canvas canvas, Mood mood, int seed)
         {
             float x = count == 1 ? (across.X + across.Y) / 2 : across.X + (across.Y - across.X) * (i + 0.15f + 0.7f * random.NextSingle()) / count;
             float y = r.Has("rise") ? ground(x) * Between(r.Range("rise")) : Between(up);
-            list.Add(new Spot(x, y, Between(size), colours[(i * 7 + random.Next(2)) % colours.Length], second[(i * 5 + random.Next(2)) % second.Length],
+            list.Add(new Spot(x, y, Between(size), colours[(i * 7 + random.Next(2)) % colours.Length],
+                second[(i * 5 + random.Next(2)) % second.Length],
                 r.Number("far"), r));
         }
         list.Sort((a, b) => b.Y.CompareTo(a.Y));
@@ -152,10 +165,12 @@ sealed partial class Painter(Canvas canvas, Mood mood, int seed)
         canvas.Each(x - reach, y - reach * flat, x + reach, y + reach * flat, (c, r, px, py) =>
         {
             float dx = (px - x) / radius, dy = (py - y) / radius / flat, d = dx * dx + dy * dy;
-            if (d > 1.5f) return;
+            if (d > 1.5f)
+                return;
             float n = Noise.At(px * grain, py * grain) - 0.5f;
             float cover = (1 - MathF.Sqrt(d) + n * ragged) * edge;
-            if (cover <= 0) return;
+            if (cover <= 0)
+                return;
             float lit = dx * toLight.X + dy * toLight.Y + MathF.Sqrt(MathF.Max(0, 1 - d)) * toLight.Z;
             canvas.Cover(c, r, Rgb.Mix(dark, light, 0.32f + 0.62f * lit + n * ragged * 0.9f), cover);
         });
@@ -167,6 +182,7 @@ sealed partial class Painter(Canvas canvas, Mood mood, int seed)
         var off = Tone("5A7C94", far);
         var on = Rgb.Parse("FFD873");
         canvas.Fill(Box(x - halfWide, y - halfHigh, x + halfWide, y + halfHigh), Rgb.Mix(off, on, mood.Lamps));
-        if (mood.Lamps > 0.3f) canvas.Glow(x, y, (halfWide + halfHigh) * halo, Rgb.Parse("FFA640"), 0.5f * mood.Lamps);
+        if (mood.Lamps > 0.3f)
+            canvas.Glow(x, y, (halfWide + halfHigh) * halo, Rgb.Parse("FFA640"), 0.5f * mood.Lamps);
     }
 }

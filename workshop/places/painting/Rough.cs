@@ -12,7 +12,8 @@ static class Rough
             for (int i = ix - 1; i <= ix + 1; i++)
             {
                 float dx = i + Noise.Corner(i * 3 + 7, j) - x, dy = j + Noise.Corner(i, j * 3 + 5) - y, d = dx * dx + dy * dy;
-                if (d < nearest) (nearest, value) = (d, Noise.Corner(i + 91, j + 17));
+                if (d < nearest)
+                    (nearest, value) = (d, Noise.Corner(i + 91, j + 17));
             }
         return value;
     }

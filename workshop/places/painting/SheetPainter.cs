@@ -51,20 +51,45 @@ static class SheetPainter
         static float D(float x, float y) => MathF.Sqrt(x * x + y * y);
         switch (sprite)
         {
-            case LifeSprite.Glow: Haze((x, y) => { float d = D(x, y); return MathF.Pow(MathF.Max(0, 1 - d), 2.4f) * 0.8f + Noise.Edge(0.30f, 0.12f, d); }); break;
-            case LifeSprite.Flake: Haze((x, y) => Noise.Edge(0.95f, 0.45f, D(x, y))); break;
-            case LifeSprite.Ring: Haze((x, y) =>
-                { float d = D(x, y); return Noise.Edge(0.35f, 0.68f, d) * Noise.Edge(1, 0.72f, d) * (0.6f + 0.6f * Rough.Layers(x * 3, y * 3, 3)); }); break;
-            case LifeSprite.Star: Haze((x, y) => MathF.Pow(MathF.Max(0, 1 - D(x, y)), 4) + MathF.Max(0, 0.035f / (MathF.Abs(x) + 0.03f) - 0.1f) * MathF.Max(0,
-                1 - MathF.Abs(y) * 1.1f) * MathF.Max(0, 1 - MathF.Abs(x) * 4) + MathF.Max(0, 0.035f / (MathF.Abs(y) + 0.03f) - 0.1f) * MathF.Max(0,
-                1 - MathF.Abs(x) * 1.1f) * MathF.Max(0, 1 - MathF.Abs(y) * 4)); break;
-            case LifeSprite.Puff: Haze((x, y) =>
-                Noise.Edge(0.95f, 0.15f, D(x, y) + (Rough.Layers(x * 2.4f + 4, y * 2.4f, 4) - 0.5f) * 1.1f) * 0.9f * Noise.Edge(1, 0.8f, D(x, y))); break;
-            case LifeSprite.Foam: Haze((x, y) => Noise.Edge(0.52f, 0.66f, Rough.Layers(x * 5 + 2, y * 9, 4) + 0.12f * (1 - D(x, y))) * Noise.Edge(1, 0.4f,
-                D(x, y * 1.5f))); break;
-            case LifeSprite.Line: Haze((x, y) => Noise.Edge(0.05f, 0, MathF.Abs(x)) * Noise.Edge(1, 0, MathF.Abs(y))); break;
-            case LifeSprite.Curtain: Haze((x, y) => Noise.Edge(1, 0, MathF.Abs(x)) * (y < -0.78f ? Noise.Edge(-1, -0.78f, y)
-                : MathF.Pow((1 - y) / 1.78f, 1.8f))); break;
+            case LifeSprite.Glow:
+                Haze((x, y) =>
+                {
+                    float d = D(x, y);
+                    return MathF.Pow(MathF.Max(0, 1 - d), 2.4f) * 0.8f + Noise.Edge(0.30f, 0.12f, d);
+                });
+                break;
+            case LifeSprite.Flake:
+                Haze((x, y) => Noise.Edge(0.95f, 0.45f, D(x, y)));
+                break;
+            case LifeSprite.Ring:
+                Haze((x, y) =>
+                    {
+                        float d = D(x, y);
+                        return Noise.Edge(0.35f, 0.68f, d) * Noise.Edge(1, 0.72f, d) * (0.6f + 0.6f * Rough.Layers(x * 3, y * 3, 3));
+                    });
+                break;
+            case LifeSprite.Star:
+                Haze((x, y) => MathF.Pow(MathF.Max(0, 1 - D(x, y)), 4) + MathF.Max(0, 0.035f / (MathF.Abs(x) + 0.03f) - 0.1f) * MathF.Max(0,
+                    1 - MathF.Abs(y) * 1.1f) * MathF.Max(0, 1 - MathF.Abs(x) * 4) + MathF.Max(0,
+                    0.035f / (MathF.Abs(y) + 0.03f) - 0.1f) * MathF.Max(0,
+                    1 - MathF.Abs(x) * 1.1f) * MathF.Max(0, 1 - MathF.Abs(y) * 4));
+                break;
+            case LifeSprite.Puff:
+                Haze((x, y) =>
+                    Noise.Edge(0.95f, 0.15f, D(x, y) + (Rough.Layers(x * 2.4f + 4, y * 2.4f, 4) - 0.5f) * 1.1f) * 0.9f * Noise.Edge(1, 0.8f,
+                    D(x, y)));
+                break;
+            case LifeSprite.Foam:
+                Haze((x, y) => Noise.Edge(0.52f, 0.66f, Rough.Layers(x * 5 + 2, y * 9, 4) + 0.12f * (1 - D(x, y))) * Noise.Edge(1, 0.4f,
+                    D(x, y * 1.5f)));
+                break;
+            case LifeSprite.Line:
+                Haze((x, y) => Noise.Edge(0.05f, 0, MathF.Abs(x)) * Noise.Edge(1, 0, MathF.Abs(y)));
+                break;
+            case LifeSprite.Curtain:
+                Haze((x, y) => Noise.Edge(1, 0, MathF.Abs(x)) * (y < -0.78f ? Noise.Edge(-1, -0.78f, y)
+                    : MathF.Pow((1 - y) / 1.78f, 1.8f)));
+                break;
             case LifeSprite.Leaf: // maple: five points
                 Vector2[] half = [new(0, 1), new(0.14f, 0.62f), new(0.34f, 0.70f), new(0.30f, 0.34f), new(0.60f, 0.50f), new(0.66f, 0.34f),
                     new(0.98f, 0.30f), new(0.78f, 0.04f), new(0.86f, -0.10f), new(0.40f, -0.30f), new(0.44f, -0.46f), new(0.05f, -0.38f)];
@@ -72,19 +97,24 @@ static class SheetPainter
                     (x, y) => new Vector4(MathF.Abs(x) < 0.035f ? grey : Vector3.Lerp(white, grey, x * 0.5f + 0.3f), 1));
                 c.Stroke([new(0, -0.3f), new(0.06f, -0.95f)], 0.08f, 0.06f, grey);
                 break;
-            case LifeSprite.Petal: c.Fill([new(0, -0.9f), new(0.5f, -0.2f), new(0.42f, 0.6f), new(0.08f, 0.72f), new(0, 0.55f), new(-0.08f, 0.72f), new(-0.42f, 0.6f),
-                new(-0.5f, -0.2f)], white, grey); break;
+            case LifeSprite.Petal:
+                c.Fill([new(0, -0.9f), new(0.5f, -0.2f), new(0.42f, 0.6f), new(0.08f, 0.72f), new(0, 0.55f), new(-0.08f, 0.72f), new(-0.42f, 0.6f),
+                    new(-0.5f, -0.2f)], white, grey);
+                break;
             case LifeSprite.Kite:
-                c.Fill([new(0, 0.95f), new(0.5f, 0.35f), new(0, -0.35f), new(-0.5f, 0.35f)], (x, y) => new Vector4(x * (y - 0.35f) > 0 ? white : grey, 1));
+                c.Fill([new(0, 0.95f), new(0.5f, 0.35f), new(0, -0.35f), new(-0.5f, 0.35f)],
+                    (x, y) => new Vector4(x * (y - 0.35f) > 0 ? white : grey, 1));
                 c.Stroke([new(0, -0.35f), new(0.12f, -0.55f), new(-0.08f, -0.75f), new(0.06f, -1)], 0.04f, 0.03f, white);
-                foreach (var (x, y) in new[] { (0.06f, -0.56f), (-0.04f, -0.76f) }) c.Fill([new(x - 0.16f, y + 0.08f), new(x + 0.16f, y - 0.08f),
-                    new(x + 0.16f, y + 0.08f), new(x - 0.16f, y - 0.08f)], white);
+                foreach (var (x, y) in new[] { (0.06f, -0.56f), (-0.04f, -0.76f) })
+                    c.Fill([new(x - 0.16f, y + 0.08f), new(x + 0.16f, y - 0.08f),
+                        new(x + 0.16f, y + 0.08f), new(x - 0.16f, y - 0.08f)], white);
                 break;
             case LifeSprite.Lantern: // paper, brightest in the middle
                 c.Each(-0.62f, -0.8f, 0.62f, 0.8f, (px, py, x, y) =>
                 {
                     float d = MathF.Pow(MathF.Abs(x) / 0.58f, 2.6f) + MathF.Pow(MathF.Abs(y) / 0.74f, 4);
-                    c.Cover(px, py, Vector3.Lerp(white, new Vector3(0.62f, 0.5f, 0.5f), MathF.Min(1, d * 0.8f) + (MathF.Abs(y * 5 % 1) < 0.12f ? 0.12f : 0)),
+                    c.Cover(px, py, Vector3.Lerp(white, new Vector3(0.62f, 0.5f, 0.5f),
+                        MathF.Min(1, d * 0.8f) + (MathF.Abs(y * 5 % 1) < 0.12f ? 0.12f : 0)),
                         (1 - d) * 12);
                 });
                 c.Fill([new(-0.34f, 0.70f), new(0.34f, 0.70f), new(0.34f, 0.82f), new(-0.34f, 0.82f)], new Vector3(0.45f, 0.3f, 0.3f));
@@ -106,10 +136,14 @@ static class SheetPainter
                     c.Stroke([new(i * 0.17f, 0.02f), new(i * 0.19f + 0.06f, -0.3f), new(i * 0.15f - 0.05f, -0.62f),
                         new(i * 0.17f, -0.95f + MathF.Abs(i) * 0.09f)], 0.07f, 0.015f, white, 0.7f);
                 break;
-            case LifeSprite.WingsUp: c.Fill([new(0, -0.12f), new(-0.35f, 0.32f), new(-0.95f, 0.50f), new(-0.42f, 0.10f), new(-0.08f, -0.32f), new(0.08f, -0.32f),
-                new(0.42f, 0.10f), new(0.95f, 0.50f), new(0.35f, 0.32f)], white, grey); break;
-            case LifeSprite.WingsDown: c.Fill([new(0, 0.10f), new(-0.45f, 0.16f), new(-0.98f, -0.26f), new(-0.42f, -0.06f), new(-0.08f, -0.16f), new(0.08f, -0.16f),
-                new(0.42f, -0.06f), new(0.98f, -0.26f), new(0.45f, 0.16f)], white, grey); break;
+            case LifeSprite.WingsUp:
+                c.Fill([new(0, -0.12f), new(-0.35f, 0.32f), new(-0.95f, 0.50f), new(-0.42f, 0.10f), new(-0.08f, -0.32f), new(0.08f, -0.32f),
+                    new(0.42f, 0.10f), new(0.95f, 0.50f), new(0.35f, 0.32f)], white, grey);
+                break;
+            case LifeSprite.WingsDown:
+                c.Fill([new(0, 0.10f), new(-0.45f, 0.16f), new(-0.98f, -0.26f), new(-0.42f, -0.06f), new(-0.08f, -0.16f), new(0.08f, -0.16f),
+                    new(0.42f, -0.06f), new(0.98f, -0.26f), new(0.45f, 0.16f)], white, grey);
+                break;
         }
     }
 }
