@@ -28,6 +28,7 @@ public sealed class Bakery(string package)
         .. Places.Stages.Jobs(),
         .. Places.Boats.Jobs(),
         .. Places.Waters.Jobs(),
+        .. Places.Postcards.Jobs(),
         .. Sounds.Jobs(),
         .. Shaders.Jobs(),
         .. ParticleSheet.Jobs(),

@@ -2,7 +2,8 @@
 public static class OtherBundle
 {
     const int LayersOfAPlace = 4;
-    const int FirstChallengeOfSecondScene = 5;
+    /// <summary>A card for each challenge of the scene, and their mirror images.</summary>
+    const int LayersOfAChallengeScene = ScenePlaceData.ChallengesInScene + 1;
 
     static readonly List<Bundle> _list = [];
 
@@ -17,8 +18,8 @@ public static class OtherBundle
     public static void TryStageBg(int stageIdx, ActionGeneric<Texture[]> act)
     {
         bool challenge = TUI_WorldSphere.sm_bChallenge;
-        int stage = !challenge ? stageIdx : ViewTiny_ChallengeShow.m_sIPlace < FirstChallengeOfSecondScene ? 1 : 2;
-        LoadTextures($"{(challenge ? "ch" : "bg")}_{stage:00}", $"stage_{stage:00}", 1, LayersOfAPlace, act);
+        int stage = !challenge ? stageIdx : ViewTiny_ChallengeShow.m_sIPlace < ScenePlaceData.ChallengesInScene ? 1 : 2;
+        LoadTextures($"{(challenge ? "ch" : "bg")}_{stage:00}", $"stage_{stage:00}", 1, challenge ? LayersOfAChallengeScene : LayersOfAPlace, act);
     }
 
     public static void TryWater(int waterIdx, ActionGeneric<Texture[]> act) => LoadTextures($"water_{waterIdx:000}", $"water_{waterIdx:000}", 1, LayersOfAPlace, act);

@@ -8,6 +8,8 @@ public sealed class Light : Component
     public LightKind Kind;
     public Colour Colour = Colour.White;
     public float Strength = 1;
+    /// <summary>A main light may bring its own ambient colours, from above and from below, for the pictures that it reaches.</summary>
+    public Colour? Sky, Ground;
     /// <summary>Where a point light has faded to nothing, in world units.</summary>
     public float Range = 10;
     /// <summary>It lights the pictures of cameras that see one of these layers.</summary>

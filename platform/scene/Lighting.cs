@@ -18,12 +18,15 @@ public static class Lighting
 
     internal static Vector3 SunDirection { get; private set; }
     internal static Vector3 SunColour { get; private set; }
+    internal static Colour SkyColour { get; private set; }
+    internal static Colour GroundColour { get; private set; }
 
     /// <summary>Finds the lights of one camera's picture. Without a main light it is a studio's, so that a model is never dark.</summary>
     internal static void Gather(Camera camera)
     {
         SunDirection = studioDirection;
         SunColour = studioColour;
+        (SkyColour, GroundColour) = (Sky, Ground);
         Array.Clear(PointColours);
         Array.Fill(PointPlaces, Vector4.UnitW);
         int points = 0;
@@ -36,6 +39,7 @@ public static class Lighting
             {
                 SunDirection = -light.Node.Forward;
                 SunColour = colour;
+                (SkyColour, GroundColour) = (light.Sky ?? Sky, light.Ground ?? Ground);
             }
             else if (points < MostPoints)
             {

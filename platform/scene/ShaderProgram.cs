@@ -24,8 +24,8 @@ sealed unsafe partial class ShaderProgram : GpuMemory
         ["time"] = () => new((float)Clock.Time),
         ["sunDirection"] = () => new(Lighting.SunDirection, 0),
         ["sunColour"] = () => new(Lighting.SunColour, 1),
-        ["skyColour"] = () => Lighting.Sky.ToVector(),
-        ["groundColour"] = () => Lighting.Ground.ToVector(),
+        ["skyColour"] = () => Lighting.SkyColour.ToVector(),
+        ["groundColour"] = () => Lighting.GroundColour.ToVector(),
     };
 
     static readonly Dictionary<string, Vector4[]> commonRows = new()

@@ -19,105 +19,74 @@ sealed partial class BoatMaker(int seed)
 
     public Mesh Finish() => shapes.Finish();
 
+    static readonly Dictionary<string, Action<BoatMaker, Recipe>> Parts = new()
+    {
+        ["hull"] = (m, r) => m.Hull(r),
+        ["raft"] = (m, r) => m.Raft(r),
+        ["deck"] = (m, r) => m.Deck(r),
+        ["plates"] = (m, r) => m.Plates(r),
+        ["columns"] = (m, _) => m.Columns(),
+        ["post"] = (m, r) => m.Post(r),
+        ["rail"] = (m, r) => m.Rail(r),
+        ["outrigger"] = (m, r) => m.Outrigger(Own(r, "FFC83A")),
+        ["lantern"] = (m, r) => m.Lantern(r.Point("at"), r.Number("size", 1), Own(r, "4A5A6A")),
+        ["bucket"] = (m, r) => m.Bucket(r.Point("at"), Own(r, "B8CCD8")),
+        ["hat"] = (m, r) => m.Hat(r.Point("at")),
+        ["ring"] = (m, r) => m.LifeRing(r.Point("at")),
+        ["box"] = (m, r) => m.FishBox(r.Point("at"), r.Number("turn"), Own(r, "4FA7C9")),
+        ["stove"] = (m, r) => m.Stove(r.Point("at")),
+        ["kettle"] = (m, r) => m.Kettle(r.Point("at")),
+        ["mat"] = (m, r) => m.Mat(r.Point("at"), r.Range("half", 0.4f)),
+        ["cat"] = (m, r) => m.Cat(r.Point("at")),
+        ["pot"] = (m, r) => m.FlowerPot(r.Point("at"), Own(r, "F0568C")),
+        ["eyes"] = (m, r) => m.Eyes(r.Point("at")),
+        ["cloud"] = (m, r) => m.CloudSail(r.Point("at")),
+        ["telescope"] = (m, r) => m.Telescope(r.Point("at")),
+        ["hide"] = (m, r) => m.Hide(r.Point("at")),
+        ["lights"] = (m, r) => m.Lights(r),
+        ["leaves"] = (m, r) => m.Leaves(r.Point("at"), r.Range("half", 0.8f)),
+        ["rack"] = (m, r) => m.Rack(r.Point("at")),
+        ["rope"] = (m, r) => m.Coil(r.Point("at")),
+        ["snow"] = (m, r) => m.SnowHeaps(r.Lists("heaps")),
+    };
+
+    /// <summary>Radius of the shadow under the things that stand on a deck.</summary>
+    static readonly Dictionary<string, float> Footprints = new()
+    {
+        ["lantern"] = 0.2f,
+        ["bucket"] = 0.23f,
+        ["hat"] = 0.3f,
+        ["box"] = 0.33f,
+        ["stove"] = 0.28f,
+        ["kettle"] = 0.22f,
+        ["cat"] = 0.29f,
+        ["pot"] = 0.16f,
+        ["rope"] = 0.21f,
+        ["telescope"] = 0.2f,
+    };
+
     public void Add(Recipe r)
     {
-        Vector3 at = r.Point("at");
-        float size = r.Number("size", 1);
-        Vector3 Own(string otherwise) => r.Colours("colour", otherwise)[0];
-        float touch = r.Name switch { "lantern" => 0.20f * size, "bucket" => 0.23f, "hat" => 0.30f, "box" => 0.33f, "stove" => 0.28f,
-            "kettle" => 0.22f,
-            "cat" => 0.29f, "pot" => 0.16f, "rope" => 0.21f, "telescope" => 0.20f, _ => 0 };
-        if (touch > 0 && at.Y < 1.7f)
-            contacts.Add(new Vector4(at, touch));
-        switch (r.Name)
-        {
-            case "hull":
-                Hull(r);
-                break;
-            case "raft":
-                Raft(r);
-                break;
-            case "deck":
-                Deck(r);
-                break;
-            case "plates":
-                Plates(r);
-                break;
-            case "columns":
-                Columns();
-                break;
-            case "post":
-                Post(r);
-                break;
-            case "rail":
-                Rail(r);
-                break;
-            case "outrigger":
-                Outrigger(Own("FFC83A"));
-                break;
-            case "lantern":
-                Lantern(at, size, Own("4A5A6A"));
-                break;
-            case "rope":
-                for (int i = 0; i < 4; i++)
-                    shapes.Ring(at + new Vector3(0, 0.014f + 0.020f * i, 0), 0.135f - 0.012f * (i % 2) - 0.007f * i, 0.018f,
-                        i % 2 == 0 ? Rope : Rope * 0.9f);
-                break;
-            case "bucket":
-                Bucket(at, Own("B8CCD8"));
-                break;
-            case "hat":
-                Hat(at);
-                break;
-            case "ring":
-                LifeRing(at);
-                break;
-            case "box":
-                FishBox(at, r.Number("turn"), Own("4FA7C9"));
-                break;
-            case "stove":
-                Stove(at);
-                break;
-            case "kettle":
-                Kettle(at);
-                break;
-            case "mat":
-                Mat(at, r.Range("half", 0.4f));
-                break;
-            case "cat":
-                Cat(at);
-                break;
-            case "pot":
-                FlowerPot(at, Own("F0568C"));
-                break;
-            case "eyes":
-                Eyes(at);
-                break;
-            case "cloud":
-                CloudSail(at);
-                break;
-            case "telescope":
-                Telescope(at);
-                break;
-            case "snow":
-                foreach (var h in r.Lists("heaps"))
-                    Snow(new Vector3(h[0], h[1], h[2]), new Vector3(h[3], h[5], h[4]));
-                break;
-            case "hide":
-                Hide(at);
-                break;
-            case "lights":
-                Lights(r);
-                break;
-            case "leaves":
-                Leaves(at, r.Range("half", 0.8f));
-                break;
-            case "rack":
-                Rack(at);
-                break;
-            default:
-                throw new InvalidDataException($"Nobody knows how to build \"{r.Name}\".");
-        }
+        if (!Parts.TryGetValue(r.Name, out var build))
+            throw new InvalidDataException($"Nobody knows how to build \"{r.Name}\".");
+        // What is higher than any deck sits on a post.
+        if (Footprints.TryGetValue(r.Name, out float radius) && r.Point("at").Y < 1.7f)
+            contacts.Add(new Vector4(r.Point("at"), radius * r.Number("size", 1)));
+        build(this, r);
+    }
+
+    static Vector3 Own(Recipe r, string otherwise) => r.Colours("colour", otherwise)[0];
+
+    void Coil(Vector3 at)
+    {
+        for (int i = 0; i < 4; i++)
+            shapes.Ring(at + new Vector3(0, 0.014f + 0.02f * i, 0), 0.135f - 0.012f * (i % 2) - 0.007f * i, 0.018f, i % 2 == 0 ? Rope : Rope * 0.9f);
+    }
+
+    void SnowHeaps(float[][] heaps)
+    {
+        foreach (float[] heap in heaps)
+            Snow(new Vector3(heap[0], heap[1], heap[2]), new Vector3(heap[3], heap[5], heap[4]));
     }
 
     void Hull(Recipe r)

@@ -44,52 +44,32 @@ static class SheetPainter
                 sheet[corner.X + column, corner.Y + row] = from[column, row];
     }
 
+    /// <summary>Sprites without an outline: how much covers x and y, which lie d from the middle.</summary>
+    static readonly Dictionary<LifeSprite, Func<float, float, float, float>> Hazy = new()
+    {
+        [LifeSprite.Glow] = (_, _, d) => MathF.Pow(MathF.Max(0, 1 - d), 2.4f) * 0.8f + Noise.Edge(0.3f, 0.12f, d),
+        [LifeSprite.Flake] = (_, _, d) => Noise.Edge(0.95f, 0.45f, d),
+        [LifeSprite.Ring] = (x, y, d) => Noise.Edge(0.35f, 0.68f, d) * Noise.Edge(1, 0.72f, d) * (0.6f + 0.6f * Rough.Layers(x * 3, y * 3, 3)),
+        [LifeSprite.Star] = (x, y, d) => MathF.Pow(MathF.Max(0, 1 - d), 4) + Spike(x, y) + Spike(y, x),
+        [LifeSprite.Puff] = (x, y, d) =>
+            Noise.Edge(0.95f, 0.15f, d + (Rough.Layers(x * 2.4f + 4, y * 2.4f) - 0.5f) * 1.1f) * 0.9f * Noise.Edge(1, 0.8f, d),
+        [LifeSprite.Foam] = (x, y, d) =>
+            Noise.Edge(0.52f, 0.66f, Rough.Layers(x * 5 + 2, y * 9) + 0.12f * (1 - d)) * Noise.Edge(1, 0.4f, float.Hypot(x, y * 1.5f)),
+        [LifeSprite.Line] = (x, y, _) => Noise.Edge(0.05f, 0, MathF.Abs(x)) * Noise.Edge(1, 0, MathF.Abs(y)),
+        [LifeSprite.Curtain] = (x, y, _) =>
+            Noise.Edge(1, 0, MathF.Abs(x)) * (y < -0.78f ? Noise.Edge(-1, -0.78f, y) : MathF.Pow(MathF.Max(0, 1 - y) / 1.78f, 1.8f)),
+    };
+
+    static float Spike(float across, float along) => MathF.Max(0, 0.035f / (MathF.Abs(across) + 0.03f) - 0.1f)
+        * MathF.Max(0, 1 - MathF.Abs(along) * 1.1f) * MathF.Max(0, 1 - MathF.Abs(across) * 4);
+
     static void PaintCommon(Canvas c, LifeSprite sprite)
     {
         Vector3 white = Vector3.One, grey = new(0.72f);
-        void Haze(Func<float, float, float> cover) => c.Each(-1, -1, 1, 1, (x, y, px, py) => c.Cover(x, y, white, Math.Clamp(cover(px, py), 0, 1)));
-        static float D(float x, float y) => MathF.Sqrt(x * x + y * y);
+        if (Hazy.TryGetValue(sprite, out var cover))
+            c.Each(-1, -1, 1, 1, (column, row, x, y) => c.Cover(column, row, white, cover(x, y, float.Hypot(x, y))));
         switch (sprite)
         {
-            case LifeSprite.Glow:
-                Haze((x, y) =>
-                {
-                    float d = D(x, y);
-                    return MathF.Pow(MathF.Max(0, 1 - d), 2.4f) * 0.8f + Noise.Edge(0.30f, 0.12f, d);
-                });
-                break;
-            case LifeSprite.Flake:
-                Haze((x, y) => Noise.Edge(0.95f, 0.45f, D(x, y)));
-                break;
-            case LifeSprite.Ring:
-                Haze((x, y) =>
-                    {
-                        float d = D(x, y);
-                        return Noise.Edge(0.35f, 0.68f, d) * Noise.Edge(1, 0.72f, d) * (0.6f + 0.6f * Rough.Layers(x * 3, y * 3, 3));
-                    });
-                break;
-            case LifeSprite.Star:
-                Haze((x, y) => MathF.Pow(MathF.Max(0, 1 - D(x, y)), 4) + MathF.Max(0, 0.035f / (MathF.Abs(x) + 0.03f) - 0.1f) * MathF.Max(0,
-                    1 - MathF.Abs(y) * 1.1f) * MathF.Max(0, 1 - MathF.Abs(x) * 4) + MathF.Max(0,
-                    0.035f / (MathF.Abs(y) + 0.03f) - 0.1f) * MathF.Max(0,
-                    1 - MathF.Abs(x) * 1.1f) * MathF.Max(0, 1 - MathF.Abs(y) * 4));
-                break;
-            case LifeSprite.Puff:
-                Haze((x, y) =>
-                    Noise.Edge(0.95f, 0.15f, D(x, y) + (Rough.Layers(x * 2.4f + 4, y * 2.4f, 4) - 0.5f) * 1.1f) * 0.9f * Noise.Edge(1, 0.8f,
-                    D(x, y)));
-                break;
-            case LifeSprite.Foam:
-                Haze((x, y) => Noise.Edge(0.52f, 0.66f, Rough.Layers(x * 5 + 2, y * 9, 4) + 0.12f * (1 - D(x, y))) * Noise.Edge(1, 0.4f,
-                    D(x, y * 1.5f)));
-                break;
-            case LifeSprite.Line:
-                Haze((x, y) => Noise.Edge(0.05f, 0, MathF.Abs(x)) * Noise.Edge(1, 0, MathF.Abs(y)));
-                break;
-            case LifeSprite.Curtain:
-                Haze((x, y) => Noise.Edge(1, 0, MathF.Abs(x)) * (y < -0.78f ? Noise.Edge(-1, -0.78f, y)
-                    : MathF.Pow((1 - y) / 1.78f, 1.8f)));
-                break;
             case LifeSprite.Leaf: // maple: five points
                 Vector2[] half = [new(0, 1), new(0.14f, 0.62f), new(0.34f, 0.70f), new(0.30f, 0.34f), new(0.60f, 0.50f), new(0.66f, 0.34f),
                     new(0.98f, 0.30f), new(0.78f, 0.04f), new(0.86f, -0.10f), new(0.40f, -0.30f), new(0.44f, -0.46f), new(0.05f, -0.38f)];

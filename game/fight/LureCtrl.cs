@@ -1,0 +1,5 @@
+// SOON
+public class LureCtrl : Component
+{
+    public Vector3 GetPosition() => Node.WorldPosition;
+}

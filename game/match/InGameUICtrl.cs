@@ -1,0 +1,5 @@
+// SOON
+public class InGameUICtrl
+{
+    public static SubCtrl_CastPower GetCtrl_CastPower { get; } = new();
+}

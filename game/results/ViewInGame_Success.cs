@@ -1,0 +1,5 @@
+// SOON
+public class ViewInGame_Success
+{
+    public static bool m_bUnLock { get; set; }
+}
