@@ -42,7 +42,7 @@ public sealed class SceneObject : Component
         int stage = 1 + (TUI_WorldSphere.sm_bChallenge ? index / ScenePlaceData.ChallengesInScene : index);
         OtherBundle.TryWater(FirstWaterStages.Contains(stage) ? 1 : 2, waves =>
         {
-            if (this == null)
+            if (!this.Alive)
                 return;
             m_tmWaterSurface.Get<WaterAWater>().LoadOn(waves);
             done();
@@ -70,7 +70,7 @@ public sealed class SceneObject : Component
     /// <inheritdoc cref="LoadWater"/>
     public void LoadBackdrop(Action done) => OtherBundle.TryStageBg(ScenePlaceData.PlaceIndex + 1, pictures =>
     {
-        if (this == null)
+        if (!this.Alive)
             return;
         SceneEnvCtrlV2.Instance.LoadOn(pictures);
         done();

@@ -52,7 +52,7 @@ public static class TargetFishInfo
     /// <summary>The fish's row at the current place; an empty one before the first bite.</summary>
     public static MapFishData CurrMapFishData
     {
-        get => _currMapFishData ?? new MapFishData();
+        get => _currMapFishData ?? new MapFishData(new Json.Value("{}"));
         set => _currMapFishData = value;
     }
 

@@ -55,7 +55,7 @@ public static class Boats
         if (maker.Lamps.Count == 0)
             return boat;
         var first = maker.Lamps[0].AsVector3();
-        hull.Shared.Set("lampPlace", first);
+        hull.Shared!.Set("lampPlace", first);
         boat.Add(new BoatLamps
         {
             Hull = hull,
