@@ -1,0 +1,114 @@
+// Progress in the ten challenge stages, kept as text pairs in the main record.
+public partial class UserInfo
+{
+    const string OpenChallenge = "openChallenge", InFirst = "inFirst", AllPass = "allPass", ResetTime = "resettime";
+    const int ChallengeOpenLevel = 7;
+    /// <summary>The first stage of the second half, which opens once the stage before it has been passed.</summary>
+    const int SixthStage = 5;
+
+    static readonly string[] StageNames = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "Ten"];
+    // A stored value is the state's position here.
+    static readonly FiveFishState[] StoredStages =
+    [
+        FiveFishState.Complete, FiveFishState.FishOne, FiveFishState.FishTwo, FiveFishState.FishThree,
+        FiveFishState.FishFour, FiveFishState.FishFive, FiveFishState.Reset,
+    ];
+    static readonly AllResetTime[] StoredResets = [AllResetTime.OneTime, AllResetTime.NotTime];
+
+    public List<FiveFishState> m_listChallengeState = [];
+    public List<ResetPassState> m_listResetState = [];
+
+    public static bool IsOpenChallenge { get; set; }
+    public static bool InFirstChallenge { get; set; }
+    public static bool AllPassChallenge { get; set; }
+    public static AllResetTime ResetTimeAll { get; set; }
+
+    public void LoadChallengState()
+    {
+        IsOpenChallenge = ChallengeValue(OpenChallenge) == "1";
+        InFirstChallenge = ChallengeValue(InFirst) == "1";
+        AllPassChallenge = ChallengeValue(AllPass) == "1";
+    }
+
+    public void LoadFishState() => m_listChallengeState = [.. StageNames.Select((name, stage) => ChallengeValue(name + "Pass") switch
+    {
+        null when stage == 0 => FiveFishState.FishOne,
+        var value => StateAt(StoredStages, value),
+    })];
+
+    public void LoadPassReset() => m_listResetState = [.. StageNames.Select(name => ChallengeValue(name + "Reset") switch
+    {
+        null => ResetPassState.FirstCant,
+        "0" => ResetPassState.CanInto,
+        _ => ResetPassState.Extension,
+    })];
+
+    public void LoadAllResetTime() => ResetTimeAll = StateAt(StoredResets, ChallengeValue(ResetTime));
+
+    /// <summary>Opens what the player's level allows.</summary>
+    public void LoadLevelOpenChallenge()
+    {
+        if (UserData.m_nLevel >= ChallengeOpenLevel)
+            ChallengeOpenSave(1, true);
+        if (m_listResetState[SixthStage - 1] != ResetPassState.FirstCant && m_listChallengeState[SixthStage] == FiveFishState.NullFish)
+            StateSaveChanllenge(SixthStage, FiveFishState.FishOne);
+        if (UserData.m_nLevel >= ChampionshapesDate.championshapeOpenLevel && !UserData.championshapeIsOpen)
+            UserData.championshapeIsOpen = UserData.championshapeFirstOpen = true;
+    }
+
+    /// <summary>Grants the day's reset and raises the challenge badge.</summary>
+    /// <returns>The number of completed stages.</returns>
+    public int ChallengeResetData()
+    {
+        int completed = m_listChallengeState.Count(state => state == FiveFishState.Complete);
+        bool timeKnown = m_strNowTime != "";
+        if (timeKnown && VemuUtil.StringToDate(UserData.m_strChallengeResetDate) < VemuUtil.StringToDate(m_strNowTime).Date)
+            SaveAllResetTime(0, AllResetTime.OneTime);
+        if ((!timeKnown || completed > 0 || ResetTimeAll == AllResetTime.OneTime) && MarkMgr.Instance != null)
+            MarkMgr.Instance.ShowMarkNew_Yes(NumMarkType.Challenge);
+        return completed;
+    }
+
+    public void StateSaveChanllenge(int idx, FiveFishState eState)
+    {
+        m_listChallengeState[idx] = eState;
+        if (ValueOf(StoredStages, eState) is { } value)
+            AppendChallengeEnter(StageNames[idx] + "Pass", value);
+    }
+
+    public void ResetSaveChanllenge(int idx, ResetPassState eState)
+    {
+        m_listResetState[idx] = eState;
+        if (eState == ResetPassState.CanInto)
+            AppendChallengeEnter(StageNames[idx] + "Reset", "0");
+    }
+
+    /// <param name="idx">1 the mode is open, 2 it has been entered, 3 all stages are passed.</param>
+    public void ChallengeOpenSave(int idx, bool eState)
+    {
+        if (!eState || idx is < 1 or > 3)
+            return;
+        IsOpenChallenge |= idx == 1;
+        InFirstChallenge |= idx == 2;
+        AllPassChallenge |= idx == 3;
+        AppendChallengeEnter(idx switch { 1 => OpenChallenge, 2 => InFirst, _ => AllPass }, "1");
+    }
+
+    public void SaveAllResetTime(int idx, AllResetTime eState)
+    {
+        if (idx != 0)
+            return;
+        ResetTimeAll = eState;
+        if (ValueOf(StoredResets, eState) is { } value)
+            AppendChallengeEnter(ResetTime, value);
+    }
+
+    static string? ChallengeValue(string key) => UserData.m_listChallengeCtrl.FindLast(entry => entry.m_strID == key)?.m_strValue;
+
+    /// <summary>The state whose position a stored text names; else the enumeration's zero.</summary>
+    static T StateAt<T>(T[] stored, string? value) where T : struct, Enum =>
+        int.TryParse(value, out int position) ? stored.ElementAtOrDefault(position) : default;
+
+    /// <summary>None for a state that lives only in memory.</summary>
+    static string? ValueOf<T>(T[] stored, T state) => Array.IndexOf(stored, state) is >= 0 and var position ? position.ToString() : null;
+}

@@ -1,0 +1,104 @@
+public partial class UserInfo
+{
+    public const long PlayerUID = 77777;
+    public const string _strSaveFileName_Main = "d_main.wtf", _strSaveFileName_Sub = "d_sub.wtf", _strSaveFileName_Aqua = "d_aqua.wtf";
+    public const string _strSaveFileName_Achv = "d_achv.wtf", m_strFileName_Setting = "d_set.wtf", _strSaveFileName_Version = "d_ver.wtf";
+
+    /// <summary>Files of the previous release. They are never read, and go once their successor exists.</summary>
+    static readonly (string Old, string New)[] OldFiles =
+        [("save2Real.txt", _strSaveFileName_Main), ("play2Real.txt", _strSaveFileName_Sub), ("AquaData.txt", _strSaveFileName_Aqua)];
+
+    public static bool LoadEnd { get; private set; }
+
+    static FileSet SaveFiles => new(SaveRootPath());
+
+    public static string SaveRootPath() => $"{UserFolder.Path}/{PlayerUID}/";
+
+    public static void LoadSettingData()
+    {
+        var files = SaveFiles;
+        files.Recover();
+        SetData = LoadRecord<SettingData>(files, m_strFileName_Setting, (record, json) => record.Read(json), record => record.SetDefalutData());
+    }
+
+    /// <summary>Loads the player, or makes a new one. It always reaches its end, whatever state the files are in.</summary>
+    public void LoadX()
+    {
+        LoadEnd = false;
+        DefaultEnergy = InitEnergy;
+        DefaultChristmasEnergy = ChristmasEnergyCap;
+
+        var files = SaveFiles;
+        files.Recover();
+        foreach (var (old, successor) in OldFiles)
+            if (files.Exists(old) && files.Exists(successor))
+                files.Delete(old);
+        UserData = LoadRecord<SaveData_UserInfo>(files, _strSaveFileName_Main, (record, json) => record.DataSetFromJson(json), record => record.SetDefaultData());
+        PlayData = LoadRecord<FishingPlayData>(files, _strSaveFileName_Sub, (record, json) => record.DataSetFromJson(json), _ => { });
+        AquaData = LoadRecord<UserAquaData>(files, _strSaveFileName_Aqua, (record, json) => record.DataSetFromJson(json), record => record.SetDefaultData());
+        AchvData = LoadRecord<AchievementInfo>(files, _strSaveFileName_Achv, (record, json) => record.Read(json), record => record.SetDefaltData());
+
+        if (SetData.m_strName == "" || SetData.m_strAvatar == "")
+            SetData.SetDefalutData();
+        InitLocalPaySign();
+        _Load_End();
+    }
+
+    void _Load_End()
+    {
+        energyRefill.Since = UserData.m_dateLastTime;
+        christmasRefill.Since = UserData.m_dateChristmasLastTime;
+        UserData.m_nBagSlot = Math.Max(UserData.m_nBagSlot, SlotSizeMin);
+        RemoveDuplicateData();
+        UserData.m_listProp.ForEach(ConvertOldOptions);
+        InitEquipSetting();
+        HandBookInfo.Instance.Init();
+        SetLevel(GameData.GetLevelByExp(UserData.m_iExp));
+        m_iStartExp = UserData.m_iExp;
+        LoadEnd = true;
+    }
+
+    /// <summary>From the file, else from the copy of the last save, else new.</summary>
+    static T LoadRecord<T>(FileSet files, string name, Action<T, JSONObject> read, Action<T> setDefaults) where T : class, new()
+    {
+        var loaded = files.Read(name, text =>
+        {
+            var record = new T();
+            read(record, ShuateJson(text));
+            return record;
+        });
+        if (loaded == null)
+            setDefaults(loaded = new T());
+        return loaded;
+    }
+
+    static JSONObject ShuateJson(string text)
+    {
+        string plain = DataProtect.DecryptTextStr(text) ?? throw new InvalidDataException("Decrypt-Nil");
+        // The parser forgives much, and plain JSON has no digest: what it leaves unread shows the damage.
+        int position = 0;
+        var json = new JSONObject(plain, ref position);
+        if (position < plain.Length || !plain.TrimEnd().EndsWith('}'))
+            throw new InvalidDataException("not one whole JSON object");
+        return json;
+    }
+
+    /// <summary>Options of the previous release have neither mark nor level behind their key.</summary>
+    static void ConvertOldOptions(GeneralProp item)
+    {
+        string converted = string.Concat(item.m_strAttr.Split('/')
+            .Where(option => option.Length >= 2)
+            .TakeWhile(option => option is not [_, _, 'O' or 'C', ..])
+            .Select(option => $"{option[..2]}O{item.m_nUpgrade}/"));
+        if (converted != "")
+            item.m_strAttr = converted;
+    }
+
+    static void RemoveDuplicateData()
+    {
+        HashSet<long> uids = [];
+        HashSet<string> fishIds = [];
+        UserData.m_listProp.RemoveAll(item => !uids.Add(item.Key));
+        UserData.m_listRecord.RemoveAll(record => !fishIds.Add(record.Key));
+    }
+}

@@ -1,0 +1,111 @@
+// What decides which offers may show, and the first-purchase bonuses.
+public partial class UserInfo
+{
+    const int LastBeginnerLevel = 15, TimeChestPauseDays = 7;
+    const int FestivalOffer = 6;
+    const string FirstDoubleType = "FirstDoubleType";
+
+    /// <summary>Preference keys. 1: the bonus is still to be had; 2: it has been used.</summary>
+    static readonly string[] PayLocalSigns =
+    [
+        "FirstPay", "jewel_6_sms", "jewel_15_sms", "jewel_29_sms",
+        "jewel_6_ol", "jewel_29_ol", "jewel_60_ol", "jewel_128_ol", "jewel_328_ol", "jewel_558_ol",
+        "jewel_6_ios", "jewel_30_ios", "jewel_60_ios", "jewel_128_ios", "jewel_328_ios", "jewel_648_ios", FirstDoubleType,
+    ];
+
+    /// <summary>One entry of the server's price list.</summary>
+    public class ListGiftPrice
+    {
+        public string name = "", payCode = "", productId = "";
+        public float price, oldPrice;
+    }
+
+    /// <summary>A named activity switch of the server.</summary>
+    public class ListAutumnActive
+    {
+        public string name = "";
+        public bool button;
+    }
+
+    public List<ListGiftPrice> m_ListGiftPrice = [];
+    public List<ListAutumnActive> m_ListAutumnAc = [];
+    /// <summary>-1 until the server's activity list has arrived.</summary>
+    public int PayActivitysCount = -1;
+
+    // The rotations of offers at the hub and after a lost fish: a digit an offer, and a cursor.
+    public string m_strGiftShowIndex = "6", m_strFailGiftShowIndex = "1", m_strGiftId = "TuHao";
+    public int m_iGiftShowIndex, m_iFailGiftShowIndex;
+    public bool bCanShowSessionGift, m_bGiftOut, IsLastGiftShow;
+    /// <summary>The hub's prompt about coupons that run out; it follows the offers.</summary>
+    public ActionDefault? ActCouponDue;
+
+    /// <summary>Fights lost since the last catch or offer.</summary>
+    public static int iFailedAha { get; set; }
+
+    /// <summary>The offer at the cursor of the hub's rotation; 0 at its end.</summary>
+    public int GetIndex() => m_strGiftShowIndex.ElementAtOrDefault(m_iGiftShowIndex) is >= '0' and <= '9' and var digit ? digit - '0' : 0;
+
+    public void ShowGift(string giftId) => GiftIndexCtrlShow(GetIndex());
+
+    /// <summary>Walks the rotation. Without a store no offer can be made, so each is passed over.</summary>
+    public void GiftIndexCtrlShow(int offer)
+    {
+        for (m_iGiftShowIndex++; offer is > 0 and < FestivalOffer; m_iGiftShowIndex++)
+            offer = GetIndex();
+        if (offer != FestivalOffer && IsLastGiftShow)
+            ActCouponDue?.Invoke();
+    }
+
+    /// <summary>Whether the experience gift may be offered; the first yes starts its countdown.</summary>
+    public bool NonePayUser(bool automatic)
+    {
+        if (!automatic || !bCanShowSessionGift || UserData.m_GiftBuy_ExperienceGift || UserData.m_nLevel is < 1 or > LastBeginnerLevel)
+            return false;
+        if (UserData.m_strExperiencePoppingDate == "")
+            UserData.m_strExperiencePoppingDate = VemuUtil.GetLeftTimeDateStr(0);
+        return true;
+    }
+
+    public bool ViruZizoGiftShowCtrl(bool automatic) => automatic && UserData.m_nLevel <= LastBeginnerLevel && !UserData.m_bViruZizoGift
+        && (UserData.m_GiftBuy_ExperienceGift ? UserData.m_CanOpenTenglGift : !bCanShowSessionGift);
+
+    public void RefreshData_Popup() =>
+        UserData.m_bTimeChestAlreadyBuy = (Clock.Now.Date - VemuUtil.StringToDate(UserData.m_TimeChestLastBuyDate)).Days < TimeChestPauseDays;
+
+    public static void InitLocalPaySign()
+    {
+        foreach (string key in PayLocalSigns)
+            if (!Preferences.Has(key))
+                Preferences.Set(key, 1);
+    }
+
+    /// <summary>Asks for, or uses, the first-purchase gift (sign 0) or the double bonus of a jewel pack (from 1).</summary>
+    public static bool _LoadDoublePay(int sign, bool justCheck, bool canCollect)
+    {
+        InitLocalPaySign();
+        if (sign < 0)
+            return false;
+        string key = PayLocalSigns[sign];
+        if (sign == 0)
+            return UseFirstPay(key, justCheck, canCollect);
+        if (Preferences.GetInt(key) != 1)
+            return false;
+        if (justCheck)
+            return true;
+        if (Preferences.GetInt(FirstDoubleType) == 1)
+            Preferences.Set(FirstDoubleType, sign + 1);
+        Preferences.Set(key, 2);
+        return false;
+    }
+
+    // 1 nothing bought yet, 2 the gift is waiting, 3 it has been collected.
+    static bool UseFirstPay(string key, bool justCheck, bool canCollect)
+    {
+        int state = Preferences.GetInt(key);
+        if (state == 1 && !justCheck && canCollect)
+            Preferences.Set(key, state = 2);
+        else if (state == 2 && !justCheck && !canCollect)
+            Preferences.Set(key, state = 3);
+        return state == 2;
+    }
+}

@@ -1,0 +1,90 @@
+public partial class UserInfo
+{
+    /// <summary>Whether a pause saves. Off from a cast until its fight is over.</summary>
+    public static bool IsSave = true;
+
+    static int openTrades;
+    static string? heldSave;
+    static bool lastSaveFailed;
+
+    /// <summary>Experience never shrinks: a state with less than was loaded is broken and must not replace the save.</summary>
+    int m_iStartExp;
+
+    /// <summary>See <see cref="OneTrade"/>.</summary>
+    public readonly struct Trade : IDisposable
+    {
+        public void Dispose()
+        {
+            if (--openTrades == 0 && heldSave is { } occasion)
+                SaveNow(occasion);
+        }
+    }
+
+    public static void Save() => IsSave = true;
+
+    public static void SaveNot() => IsSave = false;
+
+    /// <summary>
+    /// Until it is disposed, a save that anybody asks for (a listener of the gold, a quest hook) waits,
+    /// so that price and goods reach the disk together: using (UserInfo.OneTrade()) { ... }. Never across a yield.
+    /// </summary>
+    public static Trade OneTrade()
+    {
+        openTrades++;
+        return default;
+    }
+
+    /// <summary>Writes all six files, or none.</summary>
+    /// <param name="occasion">For the log.</param>
+    public static void SaveNow(string occasion = "")
+    {
+        heldSave = openTrades > 0 ? occasion : null;
+        if (heldSave == null && LoadEnd)
+            Instance._SaveX(occasion);
+    }
+
+    /// <summary>Never the tanks alone: what was paid or earned for a change of theirs lies in another file.</summary>
+    public void SaveX_Aqua() => SaveNow("Aqua");
+
+    void _SaveX(string occasion)
+    {
+        try
+        {
+            SaveFiles.Write(SaveTexts());
+            lastSaveFailed = false;
+        }
+        catch (Exception error)
+        {
+            Journal.Write($"Save {occasion}-{error.Message}", Severity.Error);
+            if (!lastSaveFailed)
+                Device.ShowMessage(LocalizationFish.Get("_Save_Failed"));
+            lastSaveFailed = true;
+        }
+        Preferences.Save();
+    }
+
+    Dictionary<string, string> SaveTexts()
+    {
+        if (UserData.m_iExp < m_iStartExp)
+            throw new InvalidDataException("UserInfo-exBoom");
+        RemoveDuplicateData();
+        UserData.m_dateLastTime = energyRefill.Since;
+        UserData.m_dateChristmasLastTime = christmasRefill.Since;
+        return new()
+        {
+            [_strSaveFileName_Main] = Scrambled(UserData.DataToJson),
+            [_strSaveFileName_Sub] = Scrambled(PlayData.DataToJson),
+            [_strSaveFileName_Aqua] = Scrambled(AquaData.Write),
+            [_strSaveFileName_Achv] = Scrambled(AchvData.Write),
+            [m_strFileName_Setting] = Scrambled(SetData.Write),
+            [_strSaveFileName_Version] = BuildManager.GetVersion(),
+        };
+    }
+
+    static string Scrambled(Action<JSONObject> write)
+    {
+        var json = JSONObject.obj;
+        write(json);
+        return DataProtect.EncryptTextStr(json.ToString());
+    }
+}

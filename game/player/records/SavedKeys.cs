@@ -1,0 +1,110 @@
+/// <summary>Carries a record's fields to or from JSON, so that one list of keys serves both directions and they cannot drift apart.</summary>
+public readonly struct SavedKeys
+{
+    readonly JSONObject json;
+
+    SavedKeys(JSONObject json, bool reading)
+    {
+        this.json = json;
+        IsReading = reading;
+    }
+
+    public bool IsReading { get; }
+
+    public static SavedKeys Reading(JSONObject json) => new(json, reading: true);
+
+    public static SavedKeys Writing(JSONObject json) => new(json, reading: false);
+
+    public void Map(string key, ref int value)
+    {
+        if (IsReading)
+            value = json[key].i;
+        else
+            json.SetField(key, value);
+    }
+
+    public void Map(string key, ref long value)
+    {
+        if (IsReading)
+            value = json[key].l;
+        else
+            json.SetField(key, value);
+    }
+
+    public void Map(string key, ref float value)
+    {
+        if (IsReading)
+            value = json[key].f;
+        else
+            json.SetField(key, (double)value);
+    }
+
+    public void Map(string key, ref bool value)
+    {
+        if (IsReading)
+            value = json[key].b;
+        else
+            json.SetField(key, value);
+    }
+
+    public void Map(string key, ref string value)
+    {
+        if (IsReading)
+            value = json[key].str;
+        else
+            json.SetField(key, value);
+    }
+
+    public void Map(string key, StandardDataBase record)
+    {
+        if (IsReading)
+            record.DataSetFromJson(json[key]);
+        else
+            json.SetField(key, Written(record));
+    }
+
+    public void Map<T>(string key, List<T> records) where T : StandardDataBase, new()
+    {
+        if (IsReading)
+        {
+            if (json[key].type == JSONObject.Type.ARRAY)
+                records.AddRange(json[key].list.Where(element => element.type == JSONObject.Type.OBJECT).Select(Read<T>));
+            return;
+        }
+        var array = JSONObject.arr;
+        foreach (var record in records)
+            array.Add(Written(record));
+        json.SetField(key, array);
+    }
+
+    /// <summary>An array that the game only carries from one save to the next.</summary>
+    public void Map(string key, ref JSONObject array)
+    {
+        if (!IsReading)
+            json.SetField(key, array);
+        else if (json[key].type == JSONObject.Type.ARRAY)
+            array = json[key];
+    }
+
+    /// <summary>Old saves spell a fish id's last number with one digit: Fish_03_03_1.</summary>
+    public void MapFishId(string key, ref string id)
+    {
+        Map(key, ref id);
+        if (IsReading && id.Split('_') is [_, _, _, { Length: 1 }])
+            id = id.Insert(id.Length - 1, "0");
+    }
+
+    static T Read<T>(JSONObject element) where T : StandardDataBase, new()
+    {
+        var record = new T();
+        record.DataSetFromJson(element);
+        return record;
+    }
+
+    static JSONObject Written(StandardDataBase record)
+    {
+        var node = JSONObject.obj;
+        record.DataToJson(node);
+        return node;
+    }
+}

@@ -1,0 +1,111 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Platform;
+
+/// <summary>
+/// Text files in one folder that change together or not at all, and of which any one may be damaged without loss.
+/// A write first puts all texts into one sealed file; from the moment that has its name, the write counts.
+/// Then the files follow one by one, and the sealed file stays as the copy that stands in for a damaged one.
+/// </summary>
+public sealed class FileSet(string folder)
+{
+    /// <summary>The sealed file while the others may still be behind it, and its name afterwards.</summary>
+    public const string Pending = "all.pending", Copy = "all.copy";
+    const int SealLength = 2 * SHA256.HashSizeInBytes;
+
+    public bool Exists(string name) => File.Exists(PathOf(name));
+
+    public void Delete(string name) => Attempt(name, () => File.Delete(PathOf(name)));
+
+    /// <summary>Throws when nothing was written; the files then are as they were.</summary>
+    public void Write(Dictionary<string, string> texts)
+    {
+        Directory.CreateDirectory(folder);
+        string body = JsonSerializer.Serialize(texts);
+        SafeFile.Write(PathOf(Pending), Seal(body) + body);
+        Attempt(Pending, () => Finish(texts));
+    }
+
+    /// <summary>Before reading: finishes a write that was cut short, or takes it back when its sealed file is damaged too.</summary>
+    public void Recover() => Attempt(Pending, () =>
+    {
+        if (!Exists(Pending))
+            return;
+        if (Unseal(Pending) is { } texts)
+        {
+            Finish(texts);
+            return;
+        }
+        Spread(Unseal(Copy) ?? []);
+        File.Delete(PathOf(Pending));
+    });
+
+    /// <summary>What the reader makes of the file, or of its copy; it throws to refuse a text. None when neither serves.</summary>
+    public T? Read<T>(string name, Func<string, T> reader) where T : class
+    {
+        // While a write is unfinished (the disk is still full), the files are a mix of two states.
+        if (Exists(Pending) && (Unseal(Pending) ?? Unseal(Copy)) is { } whole)
+            return ReadFrom(whole, name, reader);
+
+        T? result = null;
+        if (Exists(name) && !Attempt(name, () => result = reader(File.ReadAllText(PathOf(name)))))
+            Attempt(name, () => File.Copy(PathOf(name), PathOf(name + ".damaged"), overwrite: true));
+        return result ?? ReadFrom(Unseal(Copy) ?? [], name, reader);
+    }
+
+    T? ReadFrom<T>(Dictionary<string, string> texts, string name, Func<string, T> reader) where T : class
+    {
+        T? result = null;
+        if (texts.TryGetValue(name, out string? text))
+            Attempt(name, () => result = reader(text));
+        return result;
+    }
+
+    void Finish(Dictionary<string, string> texts)
+    {
+        Spread(texts);
+        File.Move(PathOf(Pending), PathOf(Copy), overwrite: true);
+    }
+
+    void Spread(Dictionary<string, string> texts)
+    {
+        foreach (var (name, text) in texts)
+            if (!Exists(name) || File.ReadAllText(PathOf(name)) != text)
+                SafeFile.Write(PathOf(name), text);
+    }
+
+    Dictionary<string, string>? Unseal(string name)
+    {
+        Dictionary<string, string>? texts = null;
+        if (Exists(name))
+            Attempt(name, () =>
+            {
+                string text = File.ReadAllText(PathOf(name));
+                if (text.Length < SealLength || text[..SealLength] != Seal(text[SealLength..]))
+                    throw new InvalidDataException("damaged");
+                texts = JsonSerializer.Deserialize<Dictionary<string, string>>(text[SealLength..]);
+            });
+        return texts;
+    }
+
+    static string Seal(string body) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(body)));
+
+    // A name is only ever a name, also when it comes out of a sealed file.
+    string PathOf(string name) => Path.Combine(folder, Path.GetFileName(name));
+
+    bool Attempt(string name, Action action)
+    {
+        try
+        {
+            action();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Journal.Write($"{PathOf(name)}: {error.Message}", Severity.Warning);
+            return false;
+        }
+    }
+}
