@@ -57,7 +57,7 @@ public partial class UserInfo
         {
             Journal.Write($"Save {occasion}-{error.Message}", Severity.Error);
             if (!lastSaveFailed)
-                Device.ShowMessage(LocalizationFish.Get("_Save_Failed"));
+                Device.Say(LocalizationFish.Get("_Save_Failed"));
             lastSaveFailed = true;
         }
         Preferences.Save();

@@ -15,4 +15,25 @@ public static class Chance
 
     /// <summary>0 to 1, both included.</summary>
     public static float Value => source.Next((1 << 24) + 1) / (float)(1 << 24);
+
+    /// <summary>The position of one of the weights, each as likely as it is large.</summary>
+    public static int Weighted(ReadOnlySpan<float> weights)
+    {
+        float total = 0;
+        foreach (float weight in weights)
+            total += weight;
+        float left = Range(0, total);
+        int drawn = 0;
+        for (int i = 0; i < weights.Length; i++)
+        {
+            if (weights[i] <= 0)
+                continue;
+            // When rounding leaves a rest, the last one that could be drawn takes it.
+            drawn = i;
+            left -= weights[i];
+            if (left <= 0)
+                break;
+        }
+        return drawn;
+    }
 }

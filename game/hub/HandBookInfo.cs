@@ -1,0 +1,75 @@
+/// <summary>The fish book's counts. It saves nothing: all of it follows from the catch records.</summary>
+public class HandBookInfo : SingletonClass<HandBookInfo>
+{
+    public const int FISH_COUNT_PER_MAP = 14;
+    // Where the place key ("01_02") stands in a fish's and in a page's id.
+    const int KeyInFishId = 5, KeyInPageId = 8, KeyLength = 5;
+    const int Grades = (int)FishGrade.FishGrade_SS;
+
+    static readonly string[] _arrPlaceFlagStr = ["01_01", "01_02", "01_03", "02_01", "02_02", "02_03", "03_01", "03_02", "03_03", "04_01"];
+
+    /// <summary>By place key: how many of its fish have been caught at grade D or better, C or better, and so on.</summary>
+    public readonly Dictionary<string, int[]> m_dicPlacesGradeInfo = [];
+    public readonly Dictionary<string, HandBookDataParam> m_dicHBParamInfo = [];
+
+    static List<FishingRecord> Records => UserInfo.UserData.m_listRecord;
+
+    /// <summary>Caught fish whose reward has not been taken.</summary>
+    public static int CountWaitingRewards() => Records.Count(record => !record.m_bRewardDone && record.m_strFishID.StartsWith("Fish", StringComparison.Ordinal));
+
+    public void Init() => InitHandBookDataInfo();
+
+    public void InitHandBookDataInfo()
+    {
+        foreach (string key in _arrPlaceFlagStr)
+            m_dicPlacesGradeInfo[key] = new int[Grades];
+        foreach (var record in Records)
+            if (GradesAt(record.m_strFishID, KeyInFishId) is { } counts)
+                for (int grade = GameData.GetFishGrade(record); grade > 0; grade--)
+                    counts[grade - 1]++;
+
+        m_dicHBParamInfo.Clear();
+        foreach (var page in GameData.ListHandBook)
+            foreach (var row in page.m_subDataList)
+            {
+                row.m_strHandBookID = page.m_strHandBookID;
+                var grade = GetFishGradeInSub(row, out bool rewardTaken);
+                m_dicHBParamInfo[row.m_strSubBookFishID] = new HandBookDataParam
+                {
+                    m_strMainBookID = page.m_strHandBookID,
+                    m_eFishGrade = grade,
+                    m_bHBComplete = grade != FishGrade.FishGrade_Null,
+                    m_bRewardComplete = rewardTaken,
+                };
+            }
+    }
+
+    /// <summary>After a landing.</summary>
+    public void UpdateHandBook(string strTargetFishId, float fTargetFishLength)
+    {
+        if (InGameInfo.IsNormalMode())
+            InitHandBookDataInfo();
+    }
+
+    public FishGrade GetFishGradeInSub(HandBookSubData data, out bool bReward)
+    {
+        var record = Records.Find(record => record.m_strFishID.Equals(data.m_strSubBookFishID, StringComparison.OrdinalIgnoreCase));
+        bReward = record is { m_bRewardDone: true };
+        return record == null ? FishGrade.FishGrade_Null : (FishGrade)GameData.GetFishGrade(record);
+    }
+
+    /// <summary>How many fish of a page have been caught.</summary>
+    public int GetPlaceDGradeComplete(string strPlaceId, out FishGrade fishGrade)
+    {
+        fishGrade = FishGrade.FishGrade_D;
+        return GradesAt(strPlaceId, KeyInPageId)?[0] ?? 0;
+    }
+
+    public int GetPlacesTotalCompleteNum() => m_dicPlacesGradeInfo.Values.Sum(counts => counts[0]);
+
+    public int GetCompleteNum() => GetPlacesTotalCompleteNum();
+
+    public int GetAllCompleteAmount() => GameData.GetDicHandBookCount();
+
+    int[]? GradesAt(string id, int start) => id.Length < start + KeyLength ? null : m_dicPlacesGradeInfo.GetValueOrDefault(id.Substring(start, KeyLength));
+}

@@ -1,0 +1,28 @@
+/// <summary>The words from which random names are made.</summary>
+public class NickNameData
+{
+    static NickNameData? loaded;
+
+    public readonly List<string> strFirstName1, strMidName1, strLastName1;
+
+    NickNameData(JSONObject lists)
+    {
+        List<string> Words(string key) => lists[key].list.ConvertAll(word => word.str);
+        (strFirstName1, strMidName1, strLastName1) = (Words("FirstName1"), Words("MidName1"), Words("LastName1"));
+    }
+
+    public static NickNameData Instance => loaded ??= new(ReadLists());
+
+    public string DrawName() => AnyOf(strFirstName1) + AnyOf(strMidName1) + AnyOf(strLastName1);
+
+    static string? AnyOf(List<string> words) => words.ElementAtOrDefault(Chance.Range(0, words.Count));
+
+    static JSONObject ReadLists()
+    {
+        string path = Lang.GetNickNamePath() + "NickName";
+        if (Resources.Load<string>(path) is { } text)
+            return new JSONObject(text);
+        Journal.Write("这个昵称路径可能有问题： " + path, Severity.Error);
+        return JSONObject.obj;
+    }
+}

@@ -1,0 +1,1 @@
+public enum BagViewType { Nil, Bag, Shop, SpecialChest }

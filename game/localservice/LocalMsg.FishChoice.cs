@@ -1,0 +1,203 @@
+// Which fish takes the lure.
+public partial class LocalMsg
+{
+    const string FirstPlace = "Map_0001_01", FallbackFish = "Fish_01_01_01", FallbackChallengeFish = "Fish_71_01_01";
+    const int LandsAsFish = 1, LandsAsObject = 2, LandsAsPrize = 3;
+    const int BossRarity = 5, HighestRarityStep = 27;
+    const int RecentFishKept = 6, RepeatsBeforeRedraw = 2;
+    /// <summary>Until the fish book holds more than this, every cast brings an easy fish that is new.</summary>
+    const int BeginnerRecords = 2;
+    const int ChallengeFishCount = 5;
+    // A bias b comes true b * 1000 + 1 times in 10500.
+    const float HighestBias = 10, BiasScale = 1000;
+    const int BiasDraws = 10500;
+
+    static readonly string[] OpeningFish = ["Fish_01_01_01", "Fish_01_01_02", "Fish_01_01_03"];
+
+    /// <summary>What the nine weights of a rarity row stand for.</summary>
+    static readonly (int Rarity, int Landing)[] RaritySlots =
+    [
+        (1, LandsAsFish), (2, LandsAsFish), (3, LandsAsFish), (4, LandsAsFish), (5, LandsAsFish),
+        (3, LandsAsObject), (3, LandsAsObject), (3, LandsAsObject), (1, LandsAsPrize),
+    ];
+
+    public static FishAllCtrl s_facNormalCtrl, s_facChallengeCtrl;
+
+    readonly Dictionary<string, float> _dicQuestTargetRatio = [];
+    readonly Queue<string> recentFish = [];
+    float _fCurrBossFishRatio;
+    int m_ChristmasActivitiesIndex;
+
+    static bool InContest => TUI_WorldSphere.m_GameEntryType != GameEntryType.None;
+
+    /// <summary>At the start of every match.</summary>
+    public void Init()
+    {
+        FishManager.Instance.Init();
+        ClearQuestTargetRatio();
+    }
+
+    public void ClearQuestTargetRatio() => _dicQuestTargetRatio.Clear();
+
+    /// <summary>After a landing: the quest's fish needs no more help once it is caught.</summary>
+    public void CheckSuccessFish()
+    {
+        if (_dicQuestTargetRatio.ContainsKey(TargetFishInfo.CurFishData.m_strID))
+            ClearQuestTargetRatio();
+    }
+
+    public void ClearBossRatio()
+    {
+        if (TargetFishInfo.CurFishData.m_strID == MapInfo.CurPlace.m_strBossFishID || BossRod() == null)
+            _fCurrBossFishRatio = 0;
+    }
+
+    /// <summary>The fish that is shown in place of the chosen one at Christmas.</summary>
+    public string GetChristmasFishID() => GameData.ListChristmas[m_ChristmasActivitiesIndex].m_strID;
+
+    /// <summary>Answers one cast, before it returns.</summary>
+    public void RequestFish(ReqFishData reqFishData, ActionGeneric<ResData_TryFish> callback)
+    {
+        string id = RandomFishStrID(reqFishData, out int grade, out float length);
+        if (FishRow(id).m_iRareRate < BossRarity)
+        {
+            if (recentFish.Count(recent => recent == id) >= RepeatsBeforeRedraw)
+                id = RandomFishStrID(reqFishData, out grade, out length);
+            recentFish.Enqueue(id);
+            if (recentFish.Count > RecentFishKept)
+                recentFish.Dequeue();
+        }
+        if (!TUI_WorldSphere.sm_bChallenge && !TUI_WorldSphere.sm_bChampionshapes
+            && MapInfo.CurPlace.m_fishes.Find(row => row.m_strFishID == id) is { } behaviour)
+            s_facNormalCtrl = new FishAllCtrl(behaviour);
+        callback(Answer(id, grade, length));
+    }
+
+    /// <summary>The first rule that names a fish wins.</summary>
+    public string RandomFishStrID(ReqFishData reqFishData, out int nGrade, out float fLength)
+    {
+        string id = GetChallengeFishID() ?? GetChampionshapeFishID() ?? SpecialLureFish()
+            ?? OpeningCastFish() ?? CheckQuestTarget() ?? CheckExperienceRod() ?? RolledFish(reqFishData);
+        if (FishManager.Instance.GetOnlyFishList().IndexOf(id) is >= 0 and var position)
+            m_ChristmasActivitiesIndex = position;
+        var fish = FishRow(id);
+        fLength = RollLength(fish, reqFishData.m_fTotalBig + CastingResultData.fAdjustWeightAddition);
+        nGrade = GameData.GetFishGrade(fish.m_strID, fLength);
+        return fish.m_strID;
+    }
+
+    static string? GetChallengeFishID()
+    {
+        if (!TUI_WorldSphere.sm_bChallenge)
+            return null;
+        var state = UserInfo.Instance.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace];
+        if (state == FiveFishState.Complete)
+            return null;
+        var row = MapInfo.CurPlace.m_fishes.Take(ChallengeFishCount).FirstOrDefault(row => row.m_iNO == (int)state);
+        if (row == null)
+            return FallbackChallengeFish;
+        s_facChallengeCtrl = new FishAllCtrl(row);
+        return row.m_strFishID;
+    }
+
+    static string? GetChampionshapeFishID()
+    {
+        if (!TUI_WorldSphere.sm_bChampionshapes)
+            return null;
+        if (AnyOf(MapInfo.CurPlace.m_fishes) is not { m_strFishID: not "" } row)
+            return FallbackChallengeFish;
+        s_facNormalCtrl = new FishAllCtrl(row);
+        return row.m_strFishID;
+    }
+
+    static string? SpecialLureFish() => EquipInfo.m_strLastLureID switch
+    {
+        "Bait_0011_01" => FishOfKind(3, LandsAsFish),
+        "Bait_0012_01" => FishOfKind(4, LandsAsFish),
+        "Bait_0013_01" => FishOfKind(5, LandsAsFish),
+        // The key lure: copper, silver and king keys are the objects of rarity 3, 4 and 5.
+        "Bait_0014_01" => FishOfKind(Chance.Range(0, 10000) switch { < 7000 => 3, < 9000 => 4, _ => 5 }, LandsAsObject),
+        _ => null,
+    };
+
+    static string? OpeningCastFish() =>
+        !InContest && MapInfo.CurPlace.m_strID == FirstPlace ? OpeningFish.ElementAtOrDefault(UserInfo.PlayData.m_nCastingCnt) : null;
+
+    /// <summary>The fish that the running quest asks for becomes likelier with every cast.</summary>
+    string? CheckQuestTarget()
+    {
+        if (InContest || TUI_WorldSphere.sm_bChristmasActivities)
+            return null;
+        if (RenwuSystemManager.Instance.TryGetQuestRunning_AtMapId(MapInfo.CurPlace.m_strID) is not { IsComplete: false, Data: { } quest }
+            || quest.m_strCategory is not ("fishing" or "fishsize" or "aquarium")
+            || quest.m_strPerformCondition is "buyit" or "extensionit"
+            || !GameData.IsFish(quest.m_strPerformTarget))
+            return null;
+
+        string target = quest.m_strPerformTarget;
+        var (starts, steps) = QuestBiases(MapInfo.CurPlace.m_strID);
+        int rarity = FishRow(target).m_iRareRate - 1;
+        float bias = _dicQuestTargetRatio.TryGetValue(target, out float last) ? Math.Min(last + steps[rarity], HighestBias) : starts[rarity];
+        _dicQuestTargetRatio[target] = bias;
+        return ComesTrue(bias) ? target : null;
+    }
+
+    /// <summary>By the target's rarity.</summary>
+    static (float[] Starts, float[] Steps) QuestBiases(string placeId) => placeId switch
+    {
+        "Map_0001_01" => ([3, 3, 3, 2, 2], [2, 2, 3, 2, 2]),
+        "Map_0001_02" => ([5, 5, 2, 1, 1], [5, 4, 2, 2, 2]),
+        _ => ([3, 2.5f, 2, 1.5f, 1.2f], [3, 2.5f, 2, 1.5f, 1.2f]),
+    };
+
+    /// <summary>Some rods draw the place's boss: the bias grows with every cast, peaks for one, and starts again.</summary>
+    string? CheckExperienceRod()
+    {
+        if (InContest || BossRod() is not { } rod)
+            return null;
+        _fCurrBossFishRatio = _fCurrBossFishRatio is 0 or >= HighestBias
+            ? rod.m_BossRatioOriginal
+            : Math.Min(_fCurrBossFishRatio + rod.m_BossRatioAddition, HighestBias);
+        string boss = MapInfo.CurPlace.m_strBossFishID;
+        return ComesTrue(_fCurrBossFishRatio) && GameData.IsFish(boss) ? boss : null;
+    }
+
+    static PresentData? BossRod() => EquipInfo.GetCurProp(PropType.PT_Rod) is { } rod ? GameData.GetPresent_ByItemId(rod.m_strID) : null;
+
+    static bool ComesTrue(float bias) => Chance.Range(0, BiasDraws) <= bias * BiasScale;
+
+    static string RolledFish(ReqFishData request)
+    {
+        GetRate(request.m_fTotalRare + CastingResultData.fAdjustAddition, out int rarity, out int landing);
+        bool isBeginner = !InContest && Player.m_listRecord.Count <= BeginnerRecords;
+        return (isBeginner ? EasyNewFish() : null) ?? FishOfKind(rarity, landing);
+    }
+
+    static string? EasyNewFish() =>
+        AnyOf(Candidates().FindAll(fish => fish is { m_iRareRate: <= 2, m_iLandingType: LandsAsFish } && UserInfo.Instance.IsNewFish(fish.m_strID)))?.m_strID;
+
+    static void GetRate(float fKey, out int rare, out int eLandingType)
+    {
+        var row = GameData.GetCreateFishRare(Math.Clamp((int)(fKey * 100), 0, HighestRarityStep))!;
+        float[] fishes = [row.m_fRare1, row.m_fRare2, row.m_fRare3, row.m_fRare4, row.m_fRare5];
+        float[] weights = InContest ? fishes : [.. fishes, row.m_fRare6, row.m_fRare7, row.m_fRare8, row.m_fRare9];
+        (rare, eLandingType) = RaritySlots[Chance.Weighted(weights)];
+        if (TUI_WorldSphere.sm_bChristmasActivities)
+            eLandingType = LandsAsFish;
+    }
+
+    /// <summary>Where the spot has nothing of the kind, the nearest thing bites: a cast is always answered.</summary>
+    static string FishOfKind(int rarity, int landing)
+    {
+        var all = Candidates();
+        var alike = all.FindAll(fish => fish.m_iLandingType == (InContest ? LandsAsFish : landing));
+        return (AnyOf(alike.FindAll(fish => fish.m_iRareRate == rarity)) ?? AnyOf(alike) ?? AnyOf(all))?.m_strID ?? FallbackFish;
+    }
+
+    static List<FishData> Candidates() =>
+        [.. (InContest ? MapInfo.CurPlace.m_fishes.Select(row => row.m_strFishID) : FishManager.Instance.GetFishList()).Select(FishRow)];
+
+    static FishData FishRow(string id) => GameData.GetFish(id) ?? GameData.GetFish(FallbackFish)!;
+
+    static T? AnyOf<T>(List<T> things) where T : class => things.ElementAtOrDefault(Chance.Range(0, things.Count));
+}

@@ -1,0 +1,96 @@
+/// <summary>Answers the requests of <see cref="MsgManager"/> in this process. Callers check balances first.</summary>
+public partial class LocalMsg : SingletonClass<LocalMsg>
+{
+    public static int Gold => Player.m_nGold;
+    public static int Jewel => Player.m_nJewel;
+    public static int Energy => Player.m_nEnergy;
+    public static int ChristmasEnergy => Player.m_nChristmasEnergy;
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static UserAquaData Tanks => UserInfo.AquaData;
+
+    public bool AddGold(int nAdd)
+    {
+        Player.m_nGold = Sum(Gold, nAdd);
+        return nAdd != 0;
+    }
+
+    public bool AddCash(int nAdd)
+    {
+        Player.m_nJewel = Sum(Jewel, nAdd);
+        return nAdd != 0;
+    }
+
+    public bool AddEnergy(int nAdd)
+    {
+        Player.m_nEnergy = Sum(Energy, nAdd);
+        return true;
+    }
+
+    public bool AddChristmasEnergy(int nAdd)
+    {
+        Player.m_nChristmasEnergy = Sum(ChristmasEnergy, nAdd);
+        return true;
+    }
+
+    public bool AddExp(int nAdd)
+    {
+        Player.m_iExp = Sum(Player.m_iExp, nAdd);
+        return true;
+    }
+
+    public bool SetLevel(int nLevel)
+    {
+        UserInfo.Instance.SetLevel(nLevel);
+        return true;
+    }
+
+    public string GetPutAquaID() => Tanks.GetAquaForLandingFish(out _, out _);
+
+    public void RequesetPutAqua(string strAquaID, FishingAquaFish objAquaFish)
+    {
+        Tanks.AddFish(strAquaID, objAquaFish);
+        UserInfo.Instance.SaveX_Aqua();
+    }
+
+    public void SetMainAqua(string strAquaID) => Tanks.SetMainAqua(strAquaID);
+
+    public bool BuyAqua(string strAquaID)
+    {
+        Tanks.BuyAqua(strAquaID);
+        UserInfo.Instance.SaveX_Aqua();
+        RenwuSystemManager.Instance.UpdateQuest_AquaBuy(strAquaID);
+        return true;
+    }
+
+    public string IncreaseAquaSize(string strAquaID)
+    {
+        string enlarged = Tanks.IncreaseAquaSize(strAquaID);
+        UserInfo.Instance.SaveX_Aqua();
+        RenwuSystemManager.Instance.UpdateQuest_AquaAddSlot(strAquaID);
+        return enlarged;
+    }
+
+    public bool SaleAllFish(string strAqua, List<int> ListIndex)
+    {
+        if (Tanks.GetAquaData(strAqua) is { } fishes)
+            fishes.RemoveAll(ListIndex.Select(slot => fishes[slot]).ToHashSet().Contains);
+        UserInfo.Instance.SaveX_Aqua();
+        return true;
+    }
+
+    public void ChangeFishPos(string strCurAqua, int nIndex, string strNewAqua, out bool bRet)
+    {
+        var fish = Tanks.GetAquaData(strCurAqua)?.ElementAtOrDefault(nIndex);
+        bRet = false;
+        if (fish == null || Tanks.GetAquaData(strNewAqua) == null || Tanks.IsFullCurAqua(strNewAqua))
+            return;
+        bRet = true;
+        Tanks.AddFish(strNewAqua, fish);
+        Tanks.RemoveFish(strCurAqua, fish);
+        UserInfo.Instance.SaveX_Aqua();
+    }
+
+    /// <summary>A fortune stops at the largest number; it does not turn into a debt.</summary>
+    static int Sum(int balance, int change) => int.CreateSaturating((long)balance + change);
+}

@@ -1,0 +1,84 @@
+// Coupons that a fish may carry, and keys that are caught like fish.
+public partial class StandardTrade
+{
+    const int LandsAsFish = 1;
+    const float SecondCameraInFront = 12;
+
+    /// <summary>Decides the drop of one fish; empty and 0 when it has none.</summary>
+    public void RandomDropItem(FishData fishData, out string itemId, out int itemCount)
+    {
+        (itemId, itemCount) = ("", 0);
+        if (fishData.m_iLandingType != LandsAsFish)
+            return;
+        User.CurCouponData = RollDrop();
+        User.ECouponType = User.CurCouponData?.strCouponType switch
+        {
+            "Coupon_box" => CouponType.Coupon_Chest,
+            "upgrade" => CouponType.Coupon_Upgrade,
+            "refit" => CouponType.Coupon_Refit,
+            _ => CouponType.Null,
+        };
+        (itemId, itemCount) = User.ECouponType switch
+        {
+            CouponType.Coupon_Chest => _RandomChestCoupon(),
+            CouponType.Coupon_Upgrade => (GameData.ListDiscountCouponData[0].m_strItemID, 1),
+            CouponType.Coupon_Refit => (GameData.ListDiscountCouponData[1].m_strItemID, 1),
+            _ => ("", 0),
+        };
+    }
+
+    /// <summary>Hands over the drop of the last fish and shows it.</summary>
+    public void JudgeGetDropItem()
+    {
+        if (UserInfo.m_lastFishRes is not { m_iDropItemCount: > 0, m_strDropItemID: not "" } reply)
+        {
+            Journal.Write("并没有奖励道具可以领取");
+            return;
+        }
+        var item = new GeneralProp { m_strPropID = reply.m_strDropItemID, m_nCount = reply.m_iDropItemCount };
+        if (UserInfo.IsRodOrReel(item.m_strPropID))
+            item.m_strAttr = PropCommon.GetRandomRodOption(PropCommon.GetPropStar(item.m_strPropID), 0, null, null, false);
+        User.AddItem_Enhance(item);
+        bool isDiscount = GameData.IsCoupon(item.m_strPropID) && User.ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit;
+        ShowDrop(item.m_strPropID, reply.m_iDropItemCount, isDiscount ? User.CurCouponData?.strDiscountNum ?? "" : item.m_strAttr);
+    }
+
+    public void JudgeGotAKey(string strKeyId) => User.AddKeys(strKeyId, 1);
+
+    static CouponDropData? RollDrop()
+    {
+        var chest = new CouponDropData { strCouponType = "Coupon_box", strDiscountNum = "10", fPropbility = ChestCouponChance() };
+        float left = Chance.Range(0, 100);
+        foreach (var drop in User.m_ListCouponDropData.Prepend(chest))
+        {
+            left -= drop.fPropbility;
+            if (left <= 0)
+                return drop;
+        }
+        return null;
+    }
+
+    /// <summary>In percent.</summary>
+    static float ChestCouponChance() => (TUI_WorldSphere.sm_bChristmasActivities, LevelBand) switch
+    {
+        (false, 0) => GiftPriceData.DPCV1(GiftPriceData.DPC_Lv1),
+        (false, 1) => GiftPriceData.DPCV2(GiftPriceData.DPC_Lv2),
+        (false, _) => GiftPriceData.DPCV3(GiftPriceData.DPC_Lv3),
+        (true, 0) => GiftPriceData.ACTDPCV1(GiftPriceData.ACTDPC_Lv1),
+        (true, 1) => GiftPriceData.ACTDPCV2(GiftPriceData.ACTDPC_Lv2),
+        (true, _) => GiftPriceData.ACTDPCV3(GiftPriceData.ACTDPC_Lv3),
+    };
+
+    static (string Id, int Count) _RandomChestCoupon()
+    {
+        if (GameData.GetCoupon_box(Player.m_nLevel)?.m_listCouponInBox is not { Count: > 0 } coupons)
+            return ("", 0);
+        var coupon = coupons[Chance.Weighted([.. coupons.Select(row => row.m_fRatio)])];
+        return (coupon.m_strItemID, Chance.Range(coupon.m_iMinCount, coupon.m_iMaxCount));
+    }
+
+    static void ShowDrop(string itemId, int count, string text)
+    {
+        // SOON: with ViewTiny_ItemShow: Init(itemId, count, 0, text, ItemShow.Bag, false) and In(), its OK button off until it is in; then RoleValueCtrl.PlayFireWork(true, true); ActJudge ends the fireworks and sets CameraSub.SetDepth(SecondCameraInFront).
+    }
+}

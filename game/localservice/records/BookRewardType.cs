@@ -1,0 +1,1 @@
+public enum BookRewardType { RT1_SubFish, RT1_SubGrade }

@@ -1,0 +1,1 @@
+public enum ChestType { Nil = -1, King, Silver, Copper }

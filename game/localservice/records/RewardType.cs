@@ -1,0 +1,1 @@
+public enum RewardType { energy, gold, jewel, exp, EtcItem }

@@ -1,0 +1,16 @@
+/// <summary>Asks for the server time at once and then every minute; without it no energy comes back and no day begins.</summary>
+public class UpdateServerTime : Component
+{
+    const float SecondsBetween = 60;
+
+    protected override void OnEnabled() => StartRoutine(Poll());
+
+    static Steps Poll()
+    {
+        while (true)
+        {
+            GoUtil.TryServerTime(null);
+            yield return RealSeconds(SecondsBetween);
+        }
+    }
+}

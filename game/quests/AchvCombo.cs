@@ -1,0 +1,1 @@
+public enum AchvCombo { Combo3Hit, Combo6Hit }

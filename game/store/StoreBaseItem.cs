@@ -1,0 +1,161 @@
+/// <summary>An item as every screen shows it: a copy of its row and, for an owned one, of its bag entry. Also the bag's cells that hold no item.</summary>
+public class StoreBaseItem
+{
+    const int SortKeyPerKind = 1000, SlotSortKey = 6000;
+    const int SlotOrder = 9999, EmptySlotOrder = 9007, MergedSlotsOrder = 9008, LastOrder = 999999;
+
+    /// <summary>The tab that the bag screen shows; it keeps this up to date.</summary>
+    public static BagViewType CurrentViewType = BagViewType.Bag;
+
+    public string m_strPropID = "";
+    /// <summary>The name as shown, with "+3 " before an upgraded one.</summary>
+    public string m_strQuanCheng = "";
+    /// <summary>The icon.</summary>
+    public string m_strTuBiao = "";
+    public string m_strModelPath = "", m_strPropAttr = "", m_strDiscount = "";
+    public int m_nGrade = StoreInfo.GradeNormal;
+    /// <summary>The player level that it needs, from which the shop sells it, and from which a chest holds it.</summary>
+    public int m_nLv, m_nOpenChestLv, m_nBoxLv = -99;
+    /// <summary>It comes from the chests, not from the shop.</summary>
+    public bool m_bLinkBox;
+
+    public int m_nGoldPrice, m_nJewelPrice, m_nPriceGoldSell;
+    /// <summary>What one purchase gives and what the player has: pieces, or durability.</summary>
+    public int m_nBuyAmount, m_nHaveAmount;
+    /// <summary>It wears out or is used up.</summary>
+    public bool m_bXiaoHaoPin;
+    /// <summary>Durability.</summary>
+    public int m_nNaiJiu, m_nMaxNaiJiu;
+    public bool m_bFix, m_bBaptize;
+    /// <summary>The repair of one point and of all that is missing, and a refit.</summary>
+    public int m_nPriceGoldFix, m_nAllPriceGoldFix, m_iBapPrice;
+
+    public long m_nPropUID;
+    public int m_nUpg;
+    public bool m_bNewProp;
+
+    /// <summary>The order in the shop (-999: not sold), in the bag, and of its kind.</summary>
+    public int m_nShopXuhao, m_nShowXuhao, m_sortKey;
+    public BagSlotType m_shopPlace;
+    public BagViewItemType m_viewItemType;
+    public BagViewType m_viewType;
+
+    public StoreBaseItem(BagSlotType slot, int remainSlot = 0)
+    {
+        m_shopPlace = slot;
+        m_viewItemType = BagViewItemType.Etc;
+        m_viewType = CurrentViewType;
+        m_nOpenChestLv = 1;
+        m_sortKey = SlotSortKey;
+        (m_nShopXuhao, m_nShowXuhao, m_strQuanCheng) = slot switch
+        {
+            BagSlotType.Nil => (EmptySlotOrder, EmptySlotOrder, LocalizationFish.Get("*EmptySlot")),
+            BagSlotType.NilMerge => (MergedSlotsOrder, MergedSlotsOrder, LocalizationFish.Get("_RemainSlot", remainSlot)),
+            BagSlotType.Extend or BagSlotType.Max => (LastOrder, LastOrder, ""),
+            _ => (0, SlotOrder, ""),
+        };
+    }
+
+    public StoreBaseItem(PropType pt, PropData? pd)
+    {
+        switch (pt, pd)
+        {
+            case (PropType.PT_Rod, PropData_Rod rod):
+                Describe(rod, BagViewItemType.Rod, rod.m_strModel, rod.m_strIcon, rod.m_nLv, rod.m_nOpenChestLv);
+                Offer(rod.m_nGoldBuy, rod.m_nJewelBuy, rod.m_nMaxNaiJiu, rod.m_nShopOrder, rod.m_nShowOrder);
+                Maintain(rod.m_nGoldRepair, rod.m_bRepairable, rod.m_bBaptize, rod.m_iBapPrice, rod.m_bLinkChest);
+                break;
+            case (PropType.PT_Reel, PropData_Reel reel):
+                Describe(reel, BagViewItemType.Reel, reel.m_strReelModel, reel.m_strIcon, reel.m_nLv, reel.m_nOpenChestLv);
+                Offer(reel.m_nGoldBuy, reel.m_nJewelBuy, reel.m_nMaxNaiJiu, reel.m_nShopOrder, reel.m_nShowOrder);
+                Maintain(reel.m_nGoldRepair, reel.m_bRepairable, reel.m_bBaptize, reel.m_iBapPrice, reel.m_bLinkChest);
+                break;
+            case (PropType.PT_Lure, PropData_Lure lure):
+                Describe(lure, BagViewItemType.Lure, lure.m_strModel, lure.m_strIcon, lure.m_nLv, lure.m_nOpenChestLv);
+                Offer(lure.m_nGoldBuy, lure.m_nJewelBuy, lure.m_nCnt, lure.m_nShopOrder, lure.m_nShowOrder);
+                break;
+            case (PropType.PT_Line, PropData_Line line):
+                Describe(line, BagViewItemType.Line, line.m_strModel, line.m_strIcon, line.m_nLv, line.m_nOpenChestLv);
+                Offer(line.m_nGoldBuy, line.m_nCashBuy, line.m_nCnt, line.m_nShopOrder, line.m_nShowOrder);
+                break;
+            case (PropType.PT_Other, PropData_Other other):
+                Describe(other, BagViewItemType.Etc, other.m_strModel, other.m_strIcon, other.m_nLv, other.m_nOpenChestLv);
+                Offer(other.m_nGoldBuy, other.m_nJewelBuy, other.m_nCnt, other.m_nShopOrder, other.m_nShowOrder);
+                break;
+        }
+    }
+
+    /// <summary>"putin" is the cell that offers more slots; an id that no table holds is an empty slot.</summary>
+    public static StoreBaseItem CreateStoreItemData(string strShopId)
+    {
+        var kind = PropCommon.m_arrPropType_shop.LastOrDefault(kind => PropCommon.IsExistProp(kind, strShopId));
+        return kind == PropType.PT_Default
+            ? new StoreBaseItem(strShopId == "putin" ? BagSlotType.Extend : BagSlotType.Nil)
+            : new StoreBaseItem(kind, PropCommon.GetPropItem(kind, strShopId));
+    }
+
+    /// <summary>The model of a bag entry.</summary>
+    public static StoreBaseItem Owned(GeneralProp propItem)
+    {
+        var item = CreateStoreItemData(propItem.m_strPropID);
+        item.RefreshMyBagItem(propItem);
+        return item;
+    }
+
+    public void RefreshMyBagItem(GeneralProp propItem)
+    {
+        bool isTackle = m_viewItemType is BagViewItemType.Rod or BagViewItemType.Reel;
+        m_viewType = BagViewType.Bag;
+        m_nPropUID = propItem.m_nPropUID;
+        m_bNewProp = UserInfo.Instance.IsNewProp(m_nPropUID);
+        if (isTackle)
+        {
+            m_strPropAttr = propItem.m_strAttr;
+            m_strQuanCheng = PropCommon.DisplayPropName(m_strPropID, propItem.m_nUpgrade);
+        }
+        if (m_bXiaoHaoPin)
+            m_nHaveAmount = propItem.m_nCount;
+        if (m_bXiaoHaoPin && isTackle)
+        {
+            m_nUpg = propItem.m_nUpgrade;
+            m_nNaiJiu = propItem.m_nCount;
+            m_nAllPriceGoldFix = m_nPriceGoldFix * (m_nMaxNaiJiu - m_nNaiJiu);
+        }
+        // The starter items cannot be sold, and come first.
+        bool isStarter = m_nPropUID < 1;
+        m_nPriceGoldSell = isStarter ? 0 : SellPrice();
+        m_sortKey = isStarter ? 0 : SortKeyPerKind * (int)(m_viewItemType is >= BagViewItemType.Rod and <= BagViewItemType.Line ? m_viewItemType : BagViewItemType.Etc);
+    }
+
+    /// <summary>A chest item is locked until its own level, whichever chest holds it.</summary>
+    public void SetBoxLv(int lv) => m_nBoxLv = m_nLv;
+
+    int SellPrice() => PropCommon.TryData(m_strPropID) switch
+    {
+        PropData_Rod rod => rod.m_nGoldSell,
+        PropData_Reel reel => reel.m_nGoldSell,
+        PropData_Lure { m_nCnt: not 0 } lure => lure.m_nGoldSell / lure.m_nCnt * m_nHaveAmount,
+        PropData_Line { m_nCnt: not 0 } line => line.m_nGoldSell / line.m_nCnt * m_nHaveAmount,
+        _ => 0,
+    };
+
+    void Describe(PropData row, BagViewItemType kind, string model, string icon, int level, int shopLevel)
+    {
+        m_strPropID = row.m_strID;
+        m_strQuanCheng = LocalizationFish.Get(row.m_strID);
+        m_nGrade = row.m_nStar;
+        m_bXiaoHaoPin = PropCommon.IsXiaoHaoPin(row.m_strID);
+        m_viewType = CurrentViewType;
+        (m_viewItemType, m_strModelPath, m_strTuBiao, m_nLv, m_nOpenChestLv) = (kind, model, icon, level, shopLevel);
+    }
+
+    void Offer(int gold, int jewels, int amount, int shopOrder, int bagOrder) =>
+        (m_nGoldPrice, m_nJewelPrice, m_nBuyAmount, m_nShopXuhao, m_nShowXuhao) = (gold, jewels, amount, shopOrder, bagOrder);
+
+    void Maintain(int repairPrice, bool repairable, bool refittable, int refitPrice, bool fromChests)
+    {
+        m_nNaiJiu = m_nMaxNaiJiu = m_nBuyAmount;
+        m_bFix = repairable && repairPrice > 0;
+        (m_nPriceGoldFix, m_bBaptize, m_iBapPrice, m_bLinkBox) = (repairPrice, refittable, refitPrice, fromChests);
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>The colours of the five item grades. Any other grade looks like the first.</summary>
+public static class StoreInfo
+{
+    public const int GradeNormal = 1, GradeRare = 2, GradeNamed = 3, GradeSpecial = 4, GradeLegend = 5;
+
+    // Colour tags for labels: the grades in order, and a value that is better or worse than the equipped one.
+    public const string strNormal = "[C8C8C8]", strRare = "[54dd5d]", strEpic = "[1b96ff]", strLegend = "[d43fff]", strLuxury = "[ff811b]";
+    public const string strDiffPlus = "[68fe3f]", strDiffMinus = "[fc1919]";
+    const string NormalOnBright = "[808080]";
+
+    public static readonly string[] arrStrGradeBg = ["dk_1", "dk_2", "dk_3", "dk_4", "dk_5"];
+    public static readonly Colour colorCash_TopBar = Rgb(188, 255, 185), colorGold_TopBar = Rgb(255, 247, 175);
+
+    static readonly string[] Tags = [strNormal, strRare, strEpic, strLegend, strLuxury];
+    static readonly Colour[] Colours = [Rgb(169, 169, 169), Rgb(45, 226, 15), Rgb(26, 181, 245), Rgb(209, 29, 247), Rgb(251, 146, 11)];
+    static readonly Colour NormalOutline = Rgb(128, 128, 128);
+
+    public static Colour GradeColor(int grade) => Colours[IndexOf(grade)];
+
+    public static Colour GradeColorOutline(int grade) => IndexOf(grade) == 0 ? NormalOutline : GradeColor(grade);
+
+    public static string GradeColorStr(int grade) => Tags[IndexOf(grade)];
+
+    public static string GradeColorOnBrightStr(int grade) => IndexOf(grade) == 0 ? NormalOnBright : GradeColorStr(grade);
+
+    public static string GradeSprite(int grade) => arrStrGradeBg[IndexOf(grade)];
+
+    static int IndexOf(int grade) => grade is >= GradeRare and <= GradeLegend ? grade - 1 : 0;
+
+    static Colour Rgb(int red, int green, int blue) => new(red / 255f, green / 255f, blue / 255f, 1);
+}
