@@ -25,7 +25,7 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
             m_dicPlacesGradeInfo[key] = new int[Grades];
         foreach (var record in Records)
             if (GradesAt(record.m_strFishID, KeyInFishId) is { } counts)
-                for (int grade = GameData.GetFishGrade(record); grade > 0; grade--)
+                for (int grade = GameData.GetFishGrade(record.m_strFishID, record.m_fFishLength); grade > 0; grade--)
                     counts[grade - 1]++;
 
         m_dicHBParamInfo.Clear();
@@ -55,7 +55,7 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
     {
         var record = Records.Find(record => record.m_strFishID.Equals(data.m_strSubBookFishID, StringComparison.OrdinalIgnoreCase));
         bReward = record is { m_bRewardDone: true };
-        return record == null ? FishGrade.FishGrade_Null : (FishGrade)GameData.GetFishGrade(record);
+        return record == null ? FishGrade.FishGrade_Null : (FishGrade)GameData.GetFishGrade(record.m_strFishID, record.m_fFishLength);
     }
 
     /// <summary>How many fish of a page have been caught.</summary>

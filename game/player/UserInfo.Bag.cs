@@ -20,7 +20,16 @@ public partial class UserInfo
 
     public bool HaveMoreUserLure() => HasBetterThanStarter(PropType.PT_Lure, "Bait_0001_01");
 
-    public long RandomTestUID() => VemuUtil.RandomTestUID();
+    /// <summary>A UID that no entry of the bag has.</summary>
+    public long RandomTestUID()
+    {
+        while (true)
+        {
+            long uid = Chance.Range(1_000_000, 100_000_000) + Chance.Range(1, 999);
+            if (GetProp(uid) == null)
+                return uid;
+        }
+    }
 
     /// <summary>Gives the player an item: keys and coupons go to their own places. The caller has seen to room in the bag.</summary>
     public void AddItem_Enhance(GeneralProp item)

@@ -45,9 +45,5 @@ public partial class UserInfo
 
     static int _CompareByDiscount(CouponQuanData a, CouponQuanData b) => string.CompareOrdinal(a.m_strDiscountNum, b.m_strDiscountNum);
 
-    static string CouponExpiry()
-    {
-        var now = GameEntryTime.IsGetNowTime ? VemuUtil.StringToDate(GameEntryTime.GetTimeNow()) : VemuUtil.ServerDateTime;
-        return VemuUtil.DateToStr(now.AddDays(CouponValidDays));
-    }
+    static string CouponExpiry() => VemuUtil.DateToStr(VemuUtil.StringToDate(GameEntryTime.Instance.GetTimeNow()).AddDays(CouponValidDays));
 }
