@@ -32,7 +32,7 @@ public class MsgManager : SingletonClass<MsgManager>
         if (missing > 0)
         {
             if (bCash)
-                ViewTiny_Common.FastType_NotEnoughCash(missing);
+                PreStart.Instance.VeMu_JewelMark(missing);
             else
                 PreStart.Instance.VeMu_GoldMark();
             return;
@@ -110,12 +110,12 @@ public class MsgManager : SingletonClass<MsgManager>
             S_Reward.Judge(reward);
             if (reward.m_eRewardType is RewardType.gold or RewardType.jewel)
             {
-                VoiceCtrl_UI.Instance.Play(UI_SOUND.GetJewelGold);
+                VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GetJewelGold);
                 ReportSpent(reward.m_eRewardType == RewardType.jewel, -reward.m_iCount, "AchieveGet");
             }
             res?.Invoke();
         }
-        VoiceCtrl_UI.Instance.Play(UI_SOUND.ChestOpen);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ChestOpen);
         UserInfo.UserData.m_listAchvDone.Add(new GeneralKV { m_strID = row.m_strCjId });
     }
 

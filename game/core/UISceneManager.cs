@@ -1,0 +1,5 @@
+// SOON
+public class UISceneManager : Component
+{
+    public static bool IsTreasureChest => false;
+}

@@ -1,0 +1,5 @@
+// SOON
+public class ViewMask : Component
+{
+    public static void LockSecond(float seconds) { }
+}
