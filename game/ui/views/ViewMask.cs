@@ -1,5 +1,72 @@
-// SOON
+/// <summary>Blocks all touches and the Back key: for some real seconds, or while somebody holds a counted lock.</summary>
 public class ViewMask : Component
 {
-    public static void LockSecond(float seconds) { }
+    public static ViewMask Instance;
+
+    /// <summary>The plain blocker, and the one with a spinner.</summary>
+    public Node m_goLockA, m_goLockCircle;
+
+    Latch plain, circle;
+
+    public static bool IsLock => Instance != null && (Instance.plain.On || Instance.circle.On);
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        plain = new Latch(m_goLockA);
+        circle = new Latch(m_goLockCircle);
+    }
+
+    protected override void OnFrame()
+    {
+        plain.Tick();
+        circle.Tick();
+    }
+
+    /// <summary>Replaces the time that is left, longer or shorter. Dropped while a counted lock is held.</summary>
+    public static void LockSecond(float time)
+    {
+        if (!Instance.plain.Held)
+            Instance.plain.CloseFor(time);
+    }
+
+    /// <summary>Each true wants its false; a false too many does no harm.</summary>
+    public static void Lock(bool lockIt) => Instance.plain.Hold(lockIt);
+
+    public static void LockCircle(bool lockIt) => Instance.circle.Hold(lockIt);
+    public static void LockCircleTime(float time) => Instance.circle.CloseFor(time);
+
+    struct Latch
+    {
+        readonly Node blocker;
+        int holders;
+        float secondsLeft;
+
+        public Latch(Node blocker)
+        {
+            this.blocker = blocker;
+            blocker.Active = false;
+        }
+
+        public readonly bool Held => holders > 0;
+        public readonly bool On => Held || secondsLeft > 0;
+
+        public void Hold(bool more)
+        {
+            holders = Math.Max(holders + (more ? 1 : -1), 0);
+            blocker.Active = On;
+        }
+
+        public void CloseFor(float seconds)
+        {
+            secondsLeft = seconds;
+            blocker.Active = On;
+        }
+
+        public void Tick()
+        {
+            if (secondsLeft > 0)
+                CloseFor(secondsLeft - Clock.RealDelta);
+        }
+    }
 }

@@ -1,0 +1,98 @@
+/// <summary>A button: it turns the touches on its hit box into clicks, and shows when it is pressed or switched off.</summary>
+public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
+{
+    /// <summary>Real seconds: in the game's own time a button of the pause box would stay deaf for good.</summary>
+    const double RepeatGuard = 1;
+    const double DoubleClickGap = 0.05;
+
+    public delegate void VoidDelegate(Node go);
+    public delegate void BoolDelegate(Node go, bool pressed);
+
+    /// <summary>Sprite names; empty: the button keeps its picture.</summary>
+    public string m_strPress = "", m_strDisable = "";
+    public VoidDelegate? onClick, onDoubleClick;
+    public BoolDelegate? onPress;
+
+    string m_strDefault = "";
+    double lastClick = double.NegativeInfinity, lastTap = double.NegativeInfinity;
+
+    /// <summary>For a second listener, beside the screen that owns the button.</summary>
+    public event VoidDelegate? onClick_Act;
+    public event BoolDelegate? onPress_Act;
+
+    public Node go => Node;
+    public HitBox col => field != null ? field : field = Node.Get<HitBox>();
+    public Label Text => field != null ? field : field = FindLabel();
+    public Sprite Sprite => field != null ? field : field = FindSprite();
+
+    public bool isEnabled
+    {
+        get => Enabled && col != null && col.Enabled;
+        set
+        {
+            if (col == null || col.Enabled == value)
+                return;
+            col.Enabled = value;
+            Wear(m_strDisable, on: !value);
+        }
+    }
+
+    public void SetText(string content, bool fromLocalization = true)
+    {
+        if (Text == null)
+            Journal.Write("SetText Error. Label is Null. btnName:" + Node.Name, Severity.Error);
+        else
+            Text.Text = fromLocalization ? LocalizationFish.Get(content) : content;
+    }
+
+    /// <summary>A click from code. Like a tap it is dropped within a second of the last one.</summary>
+    public void CallClick() => ClickJudge();
+
+    public virtual void OnPress(bool isPressed)
+    {
+        Wear(m_strPress, isPressed);
+        onPress?.Invoke(Node, isPressed);
+        onPress_Act?.Invoke(Node, isPressed);
+    }
+
+    /// <summary>Every click comes here too: the second of a double click arrives twice in one frame.</summary>
+    public void OnDoubleClick()
+    {
+        if (Clock.RealTime - lastTap < DoubleClickGap)
+            onDoubleClick?.Invoke(Node);
+        lastTap = Clock.RealTime;
+    }
+
+    protected void ClickJudge()
+    {
+        if (Clock.RealTime - lastClick <= RepeatGuard)
+            return;
+        lastClick = Clock.RealTime;
+        onClick?.Invoke(Node);
+        onClick_Act?.Invoke(Node);
+    }
+
+    // The picture to go back to is read late, for screens give their buttons other colours.
+    void Wear(string name, bool on)
+    {
+        if (name == "" || Sprite == null)
+            return;
+        string shown = Sprite.SpriteName;
+        if (shown != m_strPress && shown != m_strDisable)
+            m_strDefault = shown;
+        if (on || (shown == name && m_strDefault != ""))
+            Sprite.SpriteName = on ? name : m_strDefault;
+    }
+
+    Label FindLabel()
+    {
+        var child = Node.FindBelow("text");
+        return child == null ? null! : child.Get<Label>();
+    }
+
+    Sprite FindSprite()
+    {
+        var own = Node.Get<Sprite>();
+        return own != null ? own : Node.Get<Sprite>("bg");
+    }
+}

@@ -1,0 +1,14 @@
+/// <summary>The usual button: it clicks when the finger is lifted over it, however far it has wandered.</summary>
+public class OnclickEnhance : ClickDad
+{
+    public static OnclickEnhance Get(Node go) => go.GetOrAdd<OnclickEnhance>();
+
+    public override void OnPress(bool isPressed)
+    {
+        base.OnPress(isPressed);
+        if (isPressed || col == null || Touches.Under != col)
+            return;
+        ClickJudge();
+        OnDoubleClick();
+    }
+}

@@ -1,0 +1,59 @@
+/// <summary>A tween of one value, shaped by a curve.</summary>
+public abstract class NuTweenSingleBase : NuTweenBase
+{
+    /// <summary>One of the names that <see cref="NuCurveStor"/> knows.</summary>
+    public string curveName = "line";
+    /// <summary>The curve's value itself counts, or moves the start by a delta; the end value is not used.</summary>
+    public bool fixedValue;
+    public Action? onFinished;
+
+    Curve? curve;
+
+    public Curve Curve
+    {
+        get => curve ??= NuCurveStor.GetCurve(curveName);
+        set => curve = value;
+    }
+
+    public void SetCurve(string name)
+    {
+        curveName = name;
+        curve = null;
+    }
+
+    protected abstract void UpdateValue(float percent);
+
+    protected override void OnFrame()
+    {
+        if (pause || !isPlaying)
+            return;
+        float passed = useTimeScale ? Clock.Delta : Clock.RealDelta;
+        bool forward = isForwardPlaying;
+        if (forward)
+            timer += timer < 0 ? passed : passed / duration;
+        else
+            timer -= timer > 1 ? passed : passed / duration;
+
+        if (forward ? timer >= 0 : timer <= 1)
+        {
+            UpdateValue(Curve.At(timer));
+            CheckEvent();
+        }
+        if (forward ? timer >= 1 : timer <= 0)
+            EndPass(forward);
+        InvokeSavedEvents();
+    }
+
+    void EndPass(bool wasForward)
+    {
+        Stop();
+        if (playType == PlayType.Clamp || --currentRemainTimes == 0)
+        {
+            onFinished?.Invoke();
+            return;
+        }
+        bool forward = playType == PlayType.Circle ? wasForward : !wasForward;
+        playIndex = forward ? Direction.Forward : Direction.Backward;
+        timer = forward ? 0 : 1;
+    }
+}

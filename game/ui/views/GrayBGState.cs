@@ -1,0 +1,1 @@
+public enum GrayBGState { Wait, Reset, Up, Down }

@@ -1,0 +1,58 @@
+/// <summary>A pop-up: a small box, or a full screen such as the bag.</summary>
+public abstract class IView_Tiny : IView, IOvOI
+{
+    /// <summary>Added to the depth of the view file, so that every pop-up lies above the scene's own panels.</summary>
+    public const int BaseDepth = 25;
+    const float InLock = 0.15f;
+    static readonly Vector3 Parked = new(0, 8001, 0);
+
+    /// <summary>False for banners and other passers-by, which leave the Back key to what lies below them.</summary>
+    public virtual bool TakesEscape => true;
+
+    public override void SetParent(Node? parent)
+    {
+        var root = parent != null ? parent : UI_Root.IViewTiny;
+        if (Node.Parent == root)
+            return;
+        if (mPanel != null)
+            mPanel.Depth += BaseDepth;
+        Park(root, Parked);
+    }
+
+    public override void In()
+    {
+        if (mPanel == null && Tag is null)
+        {
+            Node.Position = Vector3.Zero;
+            return;
+        }
+        ViewMask.LockSecond(InLock);
+        Node.Active = true;
+        BringIn();
+    }
+
+    public override void Out() => DisMiss();
+
+    /// <summary>The Back key, while this is the topmost pop-up.</summary>
+    public virtual void OnTinyEscape() => Out();
+
+    /// <summary>Puts the panel of a scrolling list just above the pop-up's own. Call it after changing the depth.</summary>
+    public void AdjustChildPanelDepth()
+    {
+        var child = Node.AllBelow<Panel>(inactiveToo: true).Find(panel => panel != mPanel);
+        if (child != null)
+            child.Depth = mPanel.Depth + 1;
+    }
+
+    private protected override void BeforeBringIn()
+    {
+        OpenPopups.Add(this);
+        base.BeforeBringIn();
+    }
+
+    private protected override void BeforeDisMiss()
+    {
+        OpenPopups.Remove(this);
+        base.BeforeDisMiss();
+    }
+}

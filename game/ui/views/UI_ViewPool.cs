@@ -1,0 +1,63 @@
+/// <summary>Builds views from the files that bear their names, and keeps one of each. A missing file gives null and an error.</summary>
+public class UI_ViewPool : Component
+{
+    const string SceneFolder = "UI/IUI/";
+    const string TinyFolder = "UI/ITiny/";
+    const string InnerFolder = "UI/IInner/";
+    const string CommonFolder = "UI/Common/";
+
+    public static UI_ViewPool Instance;
+
+    /// <summary>In the order of <see cref="CustomPrefix"/>.</summary>
+    static readonly string[] tinyFolders =
+        [TinyFolder, "UI/Aquarium/", "UI/Aquarium/InAquarium/", "UI/Charge/", "UI/Friends/", "UI/RankList/", ""];
+    static readonly string[] allFolders = [.. tinyFolders, SceneFolder, InnerFolder, CommonFolder];
+
+    // The name alone is the key: a view stays the same whatever folder it is asked from next.
+    readonly Dictionary<string, IView> views = [];
+
+    protected override void OnCreated() => Instance = this;
+
+    /// <summary>Is there a view file of that name? A tap that would lead to a screen without one changes nothing.</summary>
+    public static bool Has(string name) => allFolders.Any(folder => Resources.Has(folder + name));
+
+    public static bool IsLifeOn<T>(bool needRunning) =>
+        Instance.views.TryGetValue(typeof(T).Name, out var view) && view != null && (!needRunning || view.Running);
+
+    public IView_UI GiveSceneUI(string name) => Give<IView_UI>(SceneFolder, name);
+    public IView_Tiny GiveTinyUI(string name, CustomPrefix prefix = CustomPrefix.Nil) => Give<IView_Tiny>(tinyFolders[(int)prefix], name);
+    public IViewInner GiveInnerUI(string name) => Give<IViewInner>(InnerFolder, name);
+
+    public IView_UI GiveSceneUI_OnceUse(string name) => Build<IView_UI>(SceneFolder + name);
+    public IView_Tiny GiveTinyUI_OnceUse(string name) => Build<IView_Tiny>(TinyFolder + name);
+    public IViewInner GiveInner_OnceUse(string name) => Build<IViewInner>(InnerFolder + name);
+
+    /// <summary>A new copy, not kept and without a parent.</summary>
+    public T GetCommonUI<T>(string name) where T : Component => Make<T>(CommonFolder + name);
+
+    T Give<T>(string folder, string name) where T : IView
+    {
+        if (views.TryGetValue(name, out var kept) && kept != null)
+            return (T)kept;
+        var view = Build<T>(folder + name);
+        if (view != null)
+            views[name] = view;
+        return view!;
+    }
+
+    static T Build<T>(string path) where T : IView
+    {
+        var view = Make<T>(path);
+        if (view != null)
+            view.SetParent(null);
+        return view!;
+    }
+
+    static T Make<T>(string path) where T : Component
+    {
+        if (Resources.Has(path))
+            return Resources.Make(path).Get<T>();
+        Journal.Write($"Resources.Load({path}) fail", Severity.Error);
+        return null!;
+    }
+}

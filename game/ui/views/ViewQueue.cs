@@ -1,0 +1,51 @@
+/// <summary>Shows pop-ups that must not appear together, one at a time, the most important kind first.</summary>
+public class ViewQueue : Component
+{
+    public static ViewQueue Instance;
+
+    static readonly string[] _strArrTypeAt =
+        ["Viewtiny_CallBoard", "ViewTiny_ShopBuy", "ViewTiny_LevelUp", "ViewTiny_FishBookCompleted", "ViewTiny_Quest"];
+
+    /// <summary>In the order of their release.</summary>
+    readonly List<QueueTiny> waiting = [];
+    QueueTiny? _currUI;
+
+    protected override void OnCreated() => Instance = this;
+
+    public static void Add(QueueTiny tiny)
+    {
+        int rank = RankOf(tiny);
+        if (rank < 0)
+            return;
+        var waiting = Instance.waiting;
+        waiting.Insert(waiting.FindLastIndex(other => RankOf(other) <= rank) + 1, tiny);
+    }
+
+    /// <summary>Releases the next pop-up when none is showing. True while one shows.</summary>
+    public static bool BiliBili() => Instance.UpdateIt();
+
+    public void ToNext() => _currUI = null;
+
+    static int RankOf(QueueTiny tiny) => Array.IndexOf(_strArrTypeAt, tiny.GetType().Name);
+
+    bool UpdateIt()
+    {
+        // A destroyed pop-up will never report its end, and nobody could cast again.
+        while (!_currUI.Alive && waiting.Count > 0)
+        {
+            var next = waiting[0];
+            waiting.RemoveAt(0);
+            if (!next.Alive)
+                continue;
+            _currUI = next;
+            next.Act_QueueOut = ToNext;
+            StartRoutine(next.Act_QueueIn());
+            return true;
+        }
+        if (_currUI.Alive)
+            return true;
+        if (!TUI_WorldSphere.sm_bChallenge && !TUI_WorldSphere.sm_bChristmasActivities)
+            QuestUICtrl.TryShow();
+        return false;
+    }
+}

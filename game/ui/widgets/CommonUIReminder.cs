@@ -1,0 +1,19 @@
+/// <summary>The toast: one line that floats over everything for a moment.</summary>
+public static class CommonUIReminder
+{
+    /// <summary>The newest toast; older ones end by themselves.</summary>
+    public static Node m_Obj { get; private set; }
+
+    /// <param name="text">A key of the text table; arg fills its gaps.</param>
+    /// <param name="spritename">Another ground than the usual band.</param>
+    /// <param name="act">Runs when the toast starts to fade.</param>
+    public static void ShowCommonMark(string text, string? spritename = null, ActionDefault? act = null, params object[]? arg)
+    {
+        m_Obj = Resources.Make("VeMu_Tutorial/VeMu_Mark", UI_Root.IViewTiny);
+        m_Obj.Name = "UIReminder";
+        if (!string.IsNullOrEmpty(spritename))
+            m_Obj.Get<Sprite>("VeMu_Sprite").SpriteName = spritename;
+        m_Obj.Get<Label>("VeMu_Label").Text = LocalizationFish.Get(text, arg ?? []);
+        m_Obj.Get<VeMu_Destroy>().Init(act);
+    }
+}

@@ -1,0 +1,1 @@
+public enum StarFitPivot { Left, Middle, Right }
