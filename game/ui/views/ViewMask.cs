@@ -3,12 +3,12 @@ public class ViewMask : Component
 {
     public static ViewMask Instance;
 
+    static Latch plain, circle;
+
     /// <summary>The plain blocker, and the one with a spinner.</summary>
     public Node m_goLockA, m_goLockCircle;
 
-    Latch plain, circle;
-
-    public static bool IsLock => Instance != null && (Instance.plain.On || Instance.circle.On);
+    public static bool IsLock => plain.On || circle.On;
 
     protected override void OnCreated()
     {
@@ -26,15 +26,15 @@ public class ViewMask : Component
     /// <summary>Replaces the time that is left, longer or shorter. Dropped while a counted lock is held.</summary>
     public static void LockSecond(float time)
     {
-        if (!Instance.plain.Held)
-            Instance.plain.CloseFor(time);
+        if (!plain.Held)
+            plain.CloseFor(time);
     }
 
     /// <summary>Each true wants its false; a false too many does no harm.</summary>
-    public static void Lock(bool lockIt) => Instance.plain.Hold(lockIt);
+    public static void Lock(bool lockIt) => plain.Hold(lockIt);
 
-    public static void LockCircle(bool lockIt) => Instance.circle.Hold(lockIt);
-    public static void LockCircleTime(float time) => Instance.circle.CloseFor(time);
+    public static void LockCircle(bool lockIt) => circle.Hold(lockIt);
+    public static void LockCircleTime(float time) => circle.CloseFor(time);
 
     struct Latch
     {
@@ -54,19 +54,26 @@ public class ViewMask : Component
         public void Hold(bool more)
         {
             holders = Math.Max(holders + (more ? 1 : -1), 0);
-            blocker.Active = On;
+            Show();
         }
 
         public void CloseFor(float seconds)
         {
             secondsLeft = seconds;
-            blocker.Active = On;
+            Show();
         }
 
         public void Tick()
         {
             if (secondsLeft > 0)
                 CloseFor(secondsLeft - Clock.RealDelta);
+        }
+
+        // The rules also run without an interface.
+        readonly void Show()
+        {
+            if (blocker != null)
+                blocker.Active = On;
         }
     }
 }
