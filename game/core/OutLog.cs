@@ -1,0 +1,24 @@
+/// <summary>This run's log, as a file in the player's folder. It is complete up to the last message at any moment.</summary>
+public static class OutLog
+{
+    static string logPath = "";
+
+    public static void InitLogger()
+    {
+        logPath = $"{UserFolder.Path}/outLog_{Clock.Now:yyyy.MM.dd HH.mm.ss}.txt";
+        try { File.WriteAllText(logPath, ""); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Journal.Write($"No log is kept: {error.Message}", Severity.Warning);
+        }
+        Journal.Written -= Append;
+        Journal.Written += Append;
+    }
+
+    // Whoever deletes the file wants no log any more.
+    static void Append(Severity severity, string text, string stack)
+    {
+        if (File.Exists(logPath))
+            File.AppendAllLines(logPath, [$"[{(severity == Severity.Info ? "Log" : severity)}]{text}", stack]);
+    }
+}

@@ -1,0 +1,24 @@
+using Workshop;
+
+public class PackingTests : FreshStage
+{
+    [Theory]
+    [InlineData("MapData.csv", "2,Map_0001_02,20,", "2,Map_0001_02,2o,", "MapData.csv:3: '2o' in t3 is no number")]
+    [InlineData("LevelData.csv", "t4 damage", "t44 damage", "LevelData.csv: there is no column t4")]
+    [InlineData("ItemRodData.csv", "\nRod_0016_01,", "\nRod_0001_01,", "ItemRodData.csv:3: Rod_0001_01 stands there twice")]
+    [InlineData("ChipProperties.csv", "\n1,1,", "\n1,4,", "ChipProperties.csv:2: ")]
+    [InlineData("MapFishData.csv", "1,Map_0001_01,Fish_01_01_01", "1,Map_0001_01,Fish_01_01_99", "MapFishData.csv:2: there is no fish Fish_01_01_99")]
+    [InlineData("texts.csv", "\nRod_0001_01,", "\nRod_1,", "ItemRodData.csv:2: the texts lack Rod_0001_01")]
+    [InlineData("texts.csv", "\n_Confirm,", "\n_New,好,OK,,\n_Confirm,", "_New is silent in id_lang")]
+    [InlineData("texts.csv", "\n_Confirm,", "\n_New,{0}条,fish,{0} ikan,\n_Confirm,", "en and zh fill in different arguments")]
+    public void Content_that_breaks_a_rule_is_refused_with_file_line_and_reason(string file, string sound, string broken, string told)
+    {
+        foreach (string source in House.Files(Tables.Folder).Append(House.At(Tables.TextFile)))
+        {
+            string text = File.ReadAllText(source);
+            File.WriteAllText(Path.Combine(Folder, Path.GetFileName(source)), source.EndsWith(file) ? text.Replace(sound, broken) : text);
+        }
+        var refusal = Assert.Throws<AggregateException>(() => Tables.Check(Folder, Path.Combine(Folder, "texts.csv")));
+        Assert.Contains(refusal.InnerExceptions, error => error is ContentError && error.Message.Contains(told));
+    }
+}

@@ -1,0 +1,46 @@
+public class TextTests : FreshStage
+{
+    const string Table = """
+        {"StringData":[{"t1":"_Lv","t2":"old"},{"t1":"_Lv","t2":"等级{0}","t3":"Lv.{0}"},{"t1":"_Name","t3":"Bob {0}"},{"t1":"_Hi","t3":"Hi {_Name}!"}]}
+        """;
+
+    [Theory]
+    [InlineData("zh", "_Lv", "等级13.5528")]
+    [InlineData("en", "_Lv", "Lv.13.5528")]
+    [InlineData("en", "_Hi", "Hi Bob {0}!")]
+    [InlineData("en", "no key {0:0.00}x{1}", "no key 13.55x3")]
+    [InlineData("en", "from outside {5} {x} {0:0", "from outside {5} x {0:0")]
+    public void Tokens_are_filled_once_and_never_raise(string language, string key, string text)
+    {
+        Lang.Choose(language);
+        LocalizationFish.LoadFont(Table);
+        Assert.Equal(text, LocalizationFish.Get(key, 13.552799f, 3));
+    }
+
+    [Theory]
+    [InlineData("zh", "1.50 千克", "1,234.6米")]
+    [InlineData("en", "3.31 lb", "4,050.4ft")]
+    [InlineData("id", "1.50 kg", "4,050.4ft")]
+    public void Units(string language, string weight, string distance)
+    {
+        Content.Load(language);
+        Assert.Equal((weight, distance), (LocalizationFish.GetFishWeight(1.5f), LocalizationFish.GetLengthOfLineDistance(1234.56f)));
+    }
+
+    [Theory]
+    [InlineData("20260304", "2026/03/04")]
+    [InlineData("2026/3/4", "2026/03/04")]
+    [InlineData("soon", "")]
+    public void Short_dates(string date, string shown) => Assert.Equal(shown, LocalizationFish.GetShortDate(date));
+
+    [Theory]
+    [InlineData("id", "en", "zh", "id")]
+    [InlineData(null, "en", "zh", "en")]
+    [InlineData(null, "", "zh_TW.UTF-8", "zh")]
+    [InlineData("xx", "", "fr", "en")]
+    public void The_first_wish_that_the_game_speaks_wins(string? asked, string preferred, string system, string chosen)
+    {
+        Lang.Choose(asked, preferred, system);
+        Assert.Equal(chosen, Lang.Code);
+    }
+}
