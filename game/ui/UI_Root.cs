@@ -22,6 +22,7 @@ public class UI_Root : Component
         Node.Add<UI_ViewPool>();
         Node.Add<ViewQueue>();
         Node.Add<ViewEffectCtrl>();
+        Node.Add<MarkMgr>();
         // SOON: from view files
         var mask = new Node("ViewMask", Node) { Layer = Layers.UI };
         mask.Add(new Panel { Depth = 300 });

@@ -48,6 +48,8 @@ public class ViewTiny_Common : IView_Tiny
         return box;
     }
 
+    public static void FastType_NotEnoughGold() => PreStart.Instance.VeMu_GoldMark();
+    public static void FastType_NotEnoughCash(int count) => PreStart.Instance.VeMu_JewelMark(count);
     public static void FastType_NotChestNum() => CommonUIReminder.ShowCommonMark("宝箱购买次数耗尽!");
 
     protected override void OnCreated()

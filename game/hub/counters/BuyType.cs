@@ -1,0 +1,1 @@
+public enum BuyType { Energy, Gold, Jewel }

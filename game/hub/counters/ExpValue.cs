@@ -1,0 +1,151 @@
+/// <summary>The experience bar. It is also where the player's level rises: one level each time the bar has run full.</summary>
+public class ExpValue : RoleValue
+{
+    const string GiftReason = "升级";
+    const int JewelGift = 2;
+    const float FillTime = 0.15f;
+    const float PassTime = 0.2f;
+    /// <summary>Even an empty bar shows a drop.</summary>
+    const float LeastFill = 0.05f;
+
+    /// <summary>The level at which the level-up pop-up's series began.</summary>
+    static int m_nOldLevel;
+
+    public Label m_lblLevel, m_lblLevelPercent;
+    public Sprite m_sprTrack, m_sprLevelPercent;
+    /// <summary>Carries what stands at the bar's left end.</summary>
+    public Node m_tmLeftEnd;
+
+    int m_CurrExp = -1;
+    float fullWidth;
+    bool passing;
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static bool LevelIsDue => GameData.GetLevelByExp(Player.m_iExp) > Player.m_nLevel;
+    static float Progress => GameData.GetExpPercent(Player.m_nLevel, Player.m_iExp);
+
+    public float LevelPercentFillAmount
+    {
+        get => (m_sprLevelPercent.FillAmount - LeastFill) / (1 - LeastFill);
+        set => Player.m_fExpPercent = m_sprLevelPercent.FillAmount = float.Lerp(LeastFill, 1, value);
+    }
+
+    public static int EnergyGift(int levelBefore) => Math.Clamp(levelBefore / 5, 2, 10) * 5 + 5;
+
+    protected override void OnEnabled()
+    {
+        UpdateExpForReshow();
+        base.OnEnabled();
+    }
+
+    public override Vector3 GetParticlePoint() => m_lblLevel.Node.WorldPosition;
+
+    public override void Refresh()
+    {
+        if (!passing && (m_CurrExp != Player.m_iExp || LevelIsDue))
+            UI_Root.Run(SetExpAfter());
+    }
+
+    /// <summary>Shows the player's state at once.</summary>
+    public void UpdateExpForReshow()
+    {
+        m_CurrExp = Player.m_iExp;
+        LevelPercentFillAmount = Progress;
+        ShowTexts(Progress);
+    }
+
+    /// <summary>The bar keeps its right end, and gives way to what reaches up to x on its left.</summary>
+    public void MakeRoom(float x)
+    {
+        if (fullWidth == 0)
+            fullWidth = m_sprTrack.Width;
+        float right = m_sprTrack.Node.Position.X;
+        float width = Math.Min(fullWidth, right - x);
+        m_sprLevelPercent.Width += width - m_sprTrack.Width;
+        m_sprTrack.Width = width;
+        m_tmLeftEnd.Position = m_tmLeftEnd.Position with { X = right - width };
+    }
+
+    static void Shake(Label label)
+    {
+        label.Node.Scale = new(1.5f);
+        label.Node.ScaleTo(1, PassTime).With(Ease.OutBack);
+    }
+
+    static void RaiseLevel()
+    {
+        int before = Player.m_nLevel;
+        using (UserInfo.OneTrade())
+        {
+            UserInfo.DefaultEnergy = SaveData_UserInfo.EnergyCapAt(before + 1);
+            MsgManager.Instance.AddEnergy(GiftReason, EnergyGift(before));
+            MsgManager.Instance.AddJewel(GiftReason, JewelGift);
+            GoUtil.Money(0, JewelGift, "LevelUpGetCash");
+            MsgManager.Instance.SetLevel(before + 1);
+            UserInfo.Instance.Save();
+        }
+        EquipInfo.RefreshUserDamage();
+        Announce(before);
+    }
+
+    /// <summary>One pop-up tells of all levels gained until it is closed.</summary>
+    static void Announce(int before)
+    {
+        if (!UI_ViewPool.Has(nameof(ViewTiny_LevelUp)))
+            return;
+        bool first = ViewTiny_LevelUp.Instance == null;
+        if (first)
+            m_nOldLevel = before;
+        var popup = SingleView<ViewTiny_LevelUp>.Instance;
+        popup.Init(m_nOldLevel, Player.m_nLevel);
+        if (first)
+            popup.specialIn();
+    }
+
+    // One routine takes all changes in turn, so that quick gains can neither skip a level nor pay one twice.
+    Steps SetExpAfter()
+    {
+        passing = true;
+        try
+        {
+            for (bool again = true; again && this != null;)
+            {
+                if (LevelIsDue)
+                    ViewMask.LockSecond(FillTime);
+                yield return NextFrame;
+                bool full = LevelIsDue;
+                RunTo(Progress);
+                yield return Seconds(PassTime);
+                if (full && LevelIsDue)
+                    StartNextLevel();
+                again = full || m_CurrExp != Player.m_iExp;
+            }
+        }
+        finally
+        {
+            passing = false;
+        }
+    }
+
+    void RunTo(float progress)
+    {
+        m_CurrExp = Player.m_iExp;
+        Tween.Float(this, () => LevelPercentFillAmount, value => LevelPercentFillAmount = value, progress, FillTime);
+        ShowTexts(progress);
+        Shake(m_lblLevelPercent);
+    }
+
+    void StartNextLevel()
+    {
+        RaiseLevel();
+        LevelPercentFillAmount = 0;
+        ShowTexts(0);
+        Shake(m_lblLevel);
+    }
+
+    void ShowTexts(float progress)
+    {
+        m_lblLevel.Text = LocalizationFish.Get("等级:{0}", Player.m_nLevel);
+        m_lblLevelPercent.Text = $"{(int)(progress * 100)}%";
+    }
+}

@@ -1,0 +1,9 @@
+/// <summary>The one way into the shops for energy, gold and jewels.</summary>
+public class UIBuyManager : SingletonClass<UIBuyManager>
+{
+    /// <param name="strEventParam">For the gold shop: the depth of the panel that it must cover.</param>
+    public void ShowChargeUI(BuyType eType, string? strEventParam = null)
+    {
+        // SOON: Energy => ViewTiny_BuyCharge.Show(), Gold => ViewTiny_BuyGod.Show(strEventParam as a number, else -1), Jewel => ViewTiny_BuyJewel.Show(0)
+    }
+}

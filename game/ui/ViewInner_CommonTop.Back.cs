@@ -1,0 +1,64 @@
+// Which full screen is current, and where the back button and the Back key lead from it.
+public partial class ViewInner_CommonTop
+{
+    const float BackLock = 0.2f;
+
+    /// <summary>A line for each screen. From one that is not listed, back does nothing.</summary>
+    static readonly Dictionary<CurrUIView, Action> exits = new()
+    {
+        [CurrUIView.Main] = SingleAndroidPluginSdk.Exit,
+
+        // SOON: [CurrUIView.InGame] = the spot panel's Exit
+
+        // SOON: [CurrUIView.FishBook] = UI_FishBook's Exit
+
+        // SOON: [CurrUIView.Chest] = ViewTiny_Chest's Exit
+
+        // SOON: [CurrUIView.Bag] = ViewTiny_Bag's Exit
+
+        // SOON: [CurrUIView.Map] = ViewTiny_Map's Exit
+    };
+
+    public CurrUIView m_eCurrUI { get; private set; }
+
+    public static bool IsInGame() => _instance != null && _instance.m_eCurrUI == CurrUIView.InGame;
+
+    /// <summary>On the way into a screen: nothing can be touched until that screen calls SetCurrUI.</summary>
+    public static void SetCurrToLock()
+    {
+        if (_instance == null)
+            return;
+        ViewMask.Lock(true);
+        _instance.m_eCurrUI = CurrUIView.Transition;
+    }
+
+    /// <summary>Also releases one counted input lock.</summary>
+    public static void SetCurrUI(CurrUIView eUi)
+    {
+        if (_instance == null)
+        {
+            Journal.Write("CommonTop 未初始化,却调用了SetCurrUI.", Severity.Error);
+            return;
+        }
+        ViewMask.Lock(false);
+        _instance.m_eCurrUI = eUi;
+    }
+
+    public static void TryExit()
+    {
+        if (_instance != null)
+            _instance._Exit();
+    }
+
+    /// <summary>False while input is locked.</summary>
+    public bool _Exit()
+    {
+        if (ViewMask.IsLock)
+            return false;
+        ViewMask.LockSecond(BackLock);
+        var screen = m_tmWithHead.Active ? CurrUIView.Main : m_eCurrUI;
+        Journal.Write("cur ui: " + screen);
+        exits.GetValueOrDefault(screen)?.Invoke();
+        return true;
+    }
+}

@@ -1,0 +1,149 @@
+/// <summary>The badges on buttons. Screens sign the places; everybody else raises and lowers badges by their type.</summary>
+public class MarkMgr : Component
+{
+    /// <summary>The name of the child that a screen removes when the voucher is spent.</summary>
+    public const string CouponMark = "CouponMark";
+
+    public static MarkMgr Instance;
+
+    static readonly Dictionary<NumMarkType, string> keyIds = new()
+    {
+        [NumMarkType.Chest_King] = "Key_0101_12",
+        [NumMarkType.Chest_Sliver] = "Key_0101_11",
+        [NumMarkType.Chest_Copper] = "Key_0101_10",
+    };
+
+    readonly List<MarkAttr_New> _listMarkNew = [];
+
+    public bool m_bShowAquaNew { get; set; }
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    protected override void OnCreated() => Instance = this;
+
+    public void SignMarkNew(MarkAttr_New markNew)
+    {
+        _listMarkNew.RemoveAll(mark => mark == markNew || mark.m_goParent == null);
+        _listMarkNew.Add(markNew);
+    }
+
+    public void ShowMarkNew_Yes(NumMarkType eType) => SetMark(eType, true);
+    public void ShowMarkNew_No(NumMarkType eType) => SetMark(eType, false);
+
+    public void _SetMarkNewActive(NumMarkType eType, bool bActive)
+    {
+        foreach (var mark in _listMarkNew)
+            if (mark.m_eType == eType)
+                Show(mark, bActive);
+    }
+
+    /// <summary>The count of this type may have risen.</summary>
+    public void SetAlive_NumMarkUp(NumMarkType eType) => _SetMarkNewActive(eType, GetCount(eType) > 0);
+
+    /// <summary>The count of this type may have fallen.</summary>
+    public void SetAlive_NumMarkDown(NumMarkType eType)
+    {
+        foreach (var mark in _listMarkNew)
+            if (mark.m_eType == eType && mark.m_bAlive)
+                Show(mark, GetCount(eType) > 0);
+    }
+
+    /// <summary>Brings the red badges in line with what waits for the player.</summary>
+    public void RefreshMarkNew()
+    {
+        if (TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChristmasActivities)
+            return;
+        foreach (var mark in _listMarkNew)
+        {
+            if (IsNew(mark.m_eType) is not { } isNew)
+                continue;
+            var user = UserInfo.Instance;
+            if (isNew && !mark.m_bAlive)
+                user.m_iMarkNewShowCount++;
+            else if (!isNew && mark.m_eType is NumMarkType.Achievement or NumMarkType.HandBook)
+                user.m_iMarkNewShowCount = Math.Max(user.m_iMarkNewShowCount - 1, 0);
+            Show(mark, isNew);
+        }
+    }
+
+    public void RefreshMarkChestKey() => SetAlive_NumMarkUp(NumMarkType.TreasureChest);
+
+    public void RefreshMarkKeyInner()
+    {
+        foreach (var type in keyIds.Keys)
+            SetAlive_NumMarkUp(type);
+    }
+
+    public int GetCount(NumMarkType eType) => eType switch
+    {
+        NumMarkType.Achievement => AchievementInfo.GetNeedGotRewardNum(),
+        NumMarkType.HandBook => HandBookInfo.CountWaitingRewards(),
+        NumMarkType.TreasureChest => Player.m_iBoxKey_King + Player.m_iBoxKey_Silver + Player.m_iBoxKey_Copper,
+        NumMarkType.Chest_King => Player.m_iBoxKey_King,
+        NumMarkType.Chest_Sliver => Player.m_iBoxKey_Silver,
+        NumMarkType.Chest_Copper => Player.m_iBoxKey_Copper,
+        _ => 0,
+    };
+
+    /// <summary>Puts a voucher on a button when the player has one of that type. Null when none was put.</summary>
+    public Node Ask_CouponMark(CouponType type, Node parent, Vector3 vec3Pos) => HasCoupon(type) ? NewCouponMark(parent, vec3Pos) : null!;
+
+    /// <summary>The same for a voucher of either craft.</summary>
+    public Node Ask_CouponMark(Node parent, Vector3 vec3Pos) =>
+        HasCoupon(CouponType.Coupon_Upgrade) || HasCoupon(CouponType.Coupon_Refit) ? NewCouponMark(parent, vec3Pos) : null!;
+
+    static bool HasCoupon(CouponType type) =>
+        GameEntryTime.IsGetNowTime && UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
+
+    static Node NewCouponMark(Node parent, Vector3 position)
+    {
+        if (parent.Find(CouponMark) != null)
+            return null!;
+        var mark = Resources.Make("UI/Common/" + CouponMark, parent);
+        mark.Name = CouponMark;
+        mark.Position = position;
+        return mark;
+    }
+
+    /// <summary>Null for the types that only their own screens raise and lower.</summary>
+    bool? IsNew(NumMarkType type) => type switch
+    {
+        NumMarkType.Aquarium => m_bShowAquaNew,
+        NumMarkType.Achievement or NumMarkType.HandBook => GetCount(type) > 0,
+        NumMarkType.Challenge => UserInfo.Instance.ChallengeResetData() > 0,
+        _ => null,
+    };
+
+    void SetMark(NumMarkType type, bool show)
+    {
+        if (type is NumMarkType.Aquarium or NumMarkType.Achievement or NumMarkType.TreasureChest or NumMarkType.HandBook)
+            UserInfo.Instance.m_iMarkNewShowCount += show ? 1 : -1;
+        _SetMarkNewActive(type, show);
+    }
+
+    void Show(MarkAttr_New mark, bool show)
+    {
+        if (!show || mark.m_goParent == null)
+        {
+            if (mark.m_bAlive)
+                mark.m_goMark.DestroyNow();
+        }
+        else if (mark.m_eType == NumMarkType.TreasureChest)
+            BadgeOf<MarkKey>(mark, "MarkKey").ShowOnEntry();
+        else if (keyIds.TryGetValue(mark.m_eType, out string? keyId))
+            BadgeOf<MarkKey>(mark, "MarkKey").ShowOnChest(keyId, GetCount(mark.m_eType));
+        else
+            BadgeOf<MarkBadge>(mark, "MarkNew").Show(GetCount(mark.m_eType));
+    }
+
+    static T BadgeOf<T>(MarkAttr_New mark, string view) where T : Component
+    {
+        if (!mark.m_bAlive)
+        {
+            mark.m_goMark = Resources.Make("UI/Common/" + view, mark.m_goParent);
+            mark.m_goMark.Name = mark.m_goParent.Name;
+            mark.m_goMark.Position = mark.m_vBornPos;
+        }
+        return mark.m_goMark.Get<T>();
+    }
+}

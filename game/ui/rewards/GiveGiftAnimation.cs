@@ -1,0 +1,73 @@
+/// <summary>
+/// A reward pops up, hangs a moment and flies to where it belongs. It only shows: whoever starts it grants the reward.
+/// Add one to a new copy of the view "Viewtiny_GetRewardAnimation" and call Init; the copy removes itself.
+/// </summary>
+public abstract class GiveGiftAnimation : Component
+{
+    protected const float Beat = 0.2f;
+    protected const float FlightTime = 0.6f;
+
+    /// <summary>Where it pops up. Set it before Init.</summary>
+    public Vector3 InitPanelPosition;
+
+    protected Node ParticalEffObj, ParticalEffObj_1;
+    protected Sprite AnimationSp;
+    protected Picture AnimationPic;
+    protected Widget countRow;
+
+    public virtual void Init(int count, string? texturename, SerialClass? sc, bool chestBox)
+    {
+        ParticalEffObj = Node.FindBelow("ParticleEffObj");
+        ParticalEffObj_1 = Node.FindBelow("ParticleEffObj_1");
+        AnimationSp = Node.FindBelow("RewradItem_AtlaPic").Get<Sprite>();
+        AnimationPic = Node.FindBelow("RewradItem_Pic").Get<Picture>();
+        countRow = Node.FindBelow("RewardCountObj").Get<Widget>();
+        countRow.Node.Get<Label>("CountLb").Text = $"{count:n0}";
+        AnimationPic.Texture = countRow.Node.Get<Picture>("RewardItemTexture").Texture =
+            Resources.Load<Texture>("Icon/Item/" + texturename);
+        Node.Position = InitPanelPosition;
+        Node.Scale = Vector3.One;
+        StartRoutine(Play(sc ?? new()));
+    }
+
+    protected abstract Steps DoMove(SerialClass sc);
+
+    /// <summary>A point of the screen, as seen from where the reward pops up.</summary>
+    protected Vector3 OnScreen(float x, float y) => new(x - InitPanelPosition.X, y - InitPanelPosition.Y, 0);
+
+    protected static Tween PopUp(Widget picture, float fromScale, float toScale)
+    {
+        picture.Node.Scale = new(fromScale);
+        picture.Node.ScaleTo(toScale, Beat);
+        return picture.FadeTo(1, Beat);
+    }
+
+    protected Tween Fly(Widget picture, Vector3 to, float toScale)
+    {
+        ParticalEffObj.MoveTo(to, FlightTime);
+        picture.Node.ScaleTo(toScale, FlightTime);
+        return picture.Node.Parent!.MoveTo(to, FlightTime);
+    }
+
+    /// <summary>The part that gold and jewels share: the picture flies to the counter, and the amount appears below it.</summary>
+    protected Steps FlyCurrency(SerialClass sc, Vector3 counter, Vector3 amount, float hangScale, float endScale)
+    {
+        const float firstScale = 2.25f;
+        ParticalEffObj.Active = sc.ParticleEff1_Active;
+        yield return Seconds(2 * Beat);
+        yield return PopUp(AnimationSp, firstScale, firstScale * hangScale);
+        ParticalEffObj_1.Active = sc.ParticleEff2_Active;
+        yield return Seconds(sc.Remain_Time);
+        yield return Fly(AnimationSp, counter, firstScale * endScale);
+        countRow.Node.Position = amount;
+        yield return AnimationSp.FadeTo(0, 0.3f);
+        yield return countRow.FadeTo(1, Beat);
+    }
+
+    Steps Play(SerialClass sc)
+    {
+        yield return StartRoutine(DoMove(sc));
+        yield return NextFrame;
+        Node.Destroy();
+    }
+}
