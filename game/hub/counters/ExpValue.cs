@@ -82,7 +82,7 @@ public class ExpValue : RoleValue
             MsgManager.Instance.AddJewel(GiftReason, JewelGift);
             GoUtil.Money(0, JewelGift, "LevelUpGetCash");
             MsgManager.Instance.SetLevel(before + 1);
-            UserInfo.Instance.Save();
+            UserInfo.Save();
         }
         EquipInfo.RefreshUserDamage();
         Announce(before);
