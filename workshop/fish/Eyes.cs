@@ -6,10 +6,13 @@ static class Eyes
     public static void Build(MeshBuilder mesh, Trunk body, FishLook look)
     {
         var eye = look.Eye;
-        if (eye.Size <= 0) return;
+        if (eye.Size <= 0)
+            return;
         Dome(mesh, body, eye, eye.At[0], eye.At[1], 1);
-        if (eye.SameSide is { } other) Dome(mesh, body, eye, eye.At[0] + other[0], eye.At[1] + other[1], 1);
-        else Dome(mesh, body, eye, eye.At[0], eye.At[1], -1);
+        if (eye.SameSide is { } other)
+            Dome(mesh, body, eye, eye.At[0] + other[0], eye.At[1] + other[1], 1);
+        else
+            Dome(mesh, body, eye, eye.At[0], eye.At[1], -1);
     }
 
     static void Dome(MeshBuilder mesh, Trunk body, Eye eye, float t, float v, int side)
@@ -32,8 +35,10 @@ static class Eyes
             for (var i = 0; i < around; i++)
             {
                 int a = start + r * around + i, b = start + r * around + (i + 1) % around;
-                if (side > 0) mesh.Quad(a, a + around, b + around, b);
-                else mesh.Quad(a, b, b + around, a + around);
+                if (side > 0)
+                    mesh.Quad(a, a + around, b + around, b);
+                else
+                    mesh.Quad(a, b, b + around, a + around);
             }
     }
 }

@@ -9,9 +9,15 @@ static class Fins
         int columns = mesh.Steps(fin.Spines > 0 ? Math.Min(fin.Spines * 3, 60) : 26), rows = mesh.Steps(4);
         switch (fin.On)
         {
-            case "back": mesh.Grid(columns, rows, Median(body, fin, 1), Uv, 0, 0.7f); break;
-            case "belly": mesh.Grid(columns, rows, Median(body, fin, -1), Uv, 0, 0.7f); break;
-            case "tail": mesh.Grid(columns, rows + 1, Tail(body, fin), Uv, 0, 0.6f); break;
+            case "back":
+                mesh.Grid(columns, rows, Median(body, fin, 1), Uv, 0, 0.7f);
+                break;
+            case "belly":
+                mesh.Grid(columns, rows, Median(body, fin, -1), Uv, 0, 0.7f);
+                break;
+            case "tail":
+                mesh.Grid(columns, rows + 1, Tail(body, fin), Uv, 0, 0.6f);
+                break;
             case "pair":
                 mesh.Grid(columns, rows, Paired(body, fin, 1), Uv, 1, 0.5f);
                 mesh.Grid(columns, rows, Paired(body, fin, -1), Uv, 1, 0.5f);
@@ -24,7 +30,8 @@ static class Fins
     static float Edge(Fin fin, Profile form, float u)
     {
         var height = fin.Height * form[u];
-        if (fin.Spines == 0) return height;
+        if (fin.Spines == 0)
+            return height;
         var between = u * fin.Spines - MathF.Floor(u * fin.Spines * 0.9999f);
         return height * (1 - 0.32f * MathF.Pow(between, 0.8f));
     }

@@ -12,7 +12,8 @@ static class Limbs
         {
             var step = limb.Count > 1 ? (float)i / (limb.Count - 1) : 0;
             One(mesh, body, limb, cell, step, 1);
-            if (limb.Pair) One(mesh, body, limb, cell, step, -1);
+            if (limb.Pair)
+                One(mesh, body, limb, cell, step, -1);
         }
     }
 
@@ -23,15 +24,18 @@ static class Limbs
         var length = limb.Length + limb.LengthStep * step;
         var thick = new Profile(limb.Thick);
         var root = body.At(t, v);
-        if (t > 0.01f) root -= body.Normal(t, v) * limb.Thick[0] * 0.4f;
+        if (t > 0.01f)
+            root -= body.Normal(t, v) * limb.Thick[0] * 0.4f;
 
         Vector3 Path(float s) => root + length * (aim * s + Vector(limb.Curl) * s * s + Vector(limb.End) * MathF.Pow(s, 5));
         Tube(mesh, Path, thick, limb, cell, side);
 
         var end = Path(1);
         var ahead = Vector3.Normalize(end - Path(0.9f));
-        if (limb.Ball > 0) Ball(mesh, end + ahead * limb.Ball * 0.7f, new Vector3(limb.Ball), cell, side);
-        if (limb.Claw > 0) Claw(mesh, end, ahead, limb, cell, side);
+        if (limb.Ball > 0)
+            Ball(mesh, end + ahead * limb.Ball * 0.7f, new Vector3(limb.Ball), cell, side);
+        if (limb.Claw > 0)
+            Claw(mesh, end, ahead, limb, cell, side);
     }
 
     static Vector3 Vector(float[] v) => new(v[0], v[1], v[2]);
@@ -69,8 +73,10 @@ static class Limbs
             for (var k = 0; k < around; k++)
             {
                 int a = start + i * around + k, b = start + i * around + (k + 1) % around;
-                if (side > 0) mesh.Quad(a, b, b + around, a + around);
-                else mesh.Quad(a, a + around, b + around, b);
+                if (side > 0)
+                    mesh.Quad(a, b, b + around, a + around);
+                else
+                    mesh.Quad(a, a + around, b + around, b);
             }
     }
 
@@ -89,8 +95,10 @@ static class Limbs
             for (var k = 0; k < columns; k++)
             {
                 int a = start + i * columns + k, b = start + i * columns + (k + 1) % columns;
-                if (side > 0) mesh.Quad(a, b, b + columns, a + columns);
-                else mesh.Quad(a, a + columns, b + columns, b);
+                if (side > 0)
+                    mesh.Quad(a, b, b + columns, a + columns);
+                else
+                    mesh.Quad(a, a + columns, b + columns, b);
             }
     }
 

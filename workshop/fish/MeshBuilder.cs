@@ -41,8 +41,10 @@ sealed class MeshBuilder(float detail)
                 for (var j = 0; j < rows; j++)
                 {
                     int a = start + i * (rows + 1) + j, b = a + rows + 1;
-                    if (side == 0) Quad(a, a + 1, b + 1, b);
-                    else Quad(a, b, b + 1, a + 1);
+                    if (side == 0)
+                        Quad(a, a + 1, b + 1, b);
+                    else
+                        Quad(a, b, b + 1, a + 1);
                 }
         }
     }
@@ -50,7 +52,8 @@ sealed class MeshBuilder(float detail)
     /// <summary>Lays everything along a bent axis.</summary>
     public void Bend(float[][] spine)
     {
-        for (var i = 0; i < points.Count; i++) points[i] = Bend(spine, points[i]);
+        for (var i = 0; i < points.Count; i++)
+            points[i] = Bend(spine, points[i]);
     }
 
     public static Vector3 Bend(float[][] spine, Vector3 point)

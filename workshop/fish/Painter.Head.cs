@@ -7,9 +7,11 @@ sealed partial class Painter
     float Gill(float t, float v, float girth)
     {
         var at = look.Body.Gill;
-        if (at <= 0) return 1;
+        if (at <= 0)
+            return 1;
         var w = (v - 0.52f) / 0.34f;
-        if (w * w >= 1) return 1;
+        if (w * w >= 1)
+            return 1;
         var d = t - (at - 0.055f * w * w * (0.5f + girth));
         var fade = Noise.Edge(0, 0.35f, 1 - w * w);
         return 1 - fade * (d > 0 ? 0.42f * MathF.Exp(-d / 0.014f) : -0.14f * MathF.Exp(d / 0.016f));
@@ -32,7 +34,8 @@ sealed partial class Painter
     // A soft dark ring seats the eye in the head.
     float Socket(float t, float v, float girth)
     {
-        if (look.Eye.Size <= 0) return 1;
+        if (look.Eye.Size <= 0)
+            return 1;
         float dx = t - look.Eye.At[0], dy = (v - look.Eye.At[1]) * girth;
         var d = MathF.Sqrt(dx * dx + dy * dy) / look.Eye.Size;
         return 1 - 0.4f * Noise.Edge(1.5f, 0.95f, d);
@@ -41,7 +44,8 @@ sealed partial class Painter
     Vector3 MouthColour(Vector3 c, Vector3 lip, float t, float v, float girth)
     {
         var m = look.Mouth;
-        if (m.Length <= 0) return c;
+        if (m.Length <= 0)
+            return c;
         float along, off;
         if (m.OnBack is { } place)
         {
@@ -55,10 +59,12 @@ sealed partial class Painter
             var rise = m.Smile >= 0 ? along * along : 3 * along * (1 - along);
             off = (v - m.At) * girth + m.Smile * rise * m.Length * 0.8f;
         }
-        if (along > 1.15f) return c;
+        if (along > 1.15f)
+            return c;
         var end = Noise.Edge(1.05f, 0.92f, along);
         var thin = 0.0035f + m.Length * 0.03f;
-        if (m.Lips > 0) c = Vector3.Lerp(c, lip, end * Noise.Edge(m.Lips + thin, m.Lips * 0.7f, MathF.Abs(off)));
+        if (m.Lips > 0)
+            c = Vector3.Lerp(c, lip, end * Noise.Edge(m.Lips + thin, m.Lips * 0.7f, MathF.Abs(off)));
         var dark = c * 0.28f + new Vector3(0.05f, 0, 0.01f);
         var gap = m.Open * m.Length * MathF.Sqrt(MathF.Max(0, 1 - along * along));
         if (gap > thin)

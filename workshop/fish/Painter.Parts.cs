@@ -29,10 +29,12 @@ sealed partial class Painter
                 : Vector3.Lerp(root, tip, Noise.Edge(0.35f, 1, v));
             c = Vector3.Lerp(flesh, c, Noise.Edge(0, 0.2f, v));
             var ray = MathF.Abs(u * rays - MathF.Floor(u * rays) - (fin.Spines > 0 ? 0 : 0.5f));
-            if (fin.Spines > 0) ray = MathF.Min(ray, 1 - ray);
+            if (fin.Spines > 0)
+                ray = MathF.Min(ray, 1 - ray);
             var glow = Cover(layers, ref c, u, v, length, fin.Height);
             c *= 1 - 0.2f * Noise.Edge(0.1f, 0.32f, ray) * Noise.Edge(0.05f, 0.5f, v);
-            if (fin.On != "tail") c *= 0.82f + 0.18f * Noise.Edge(0, 0.25f, v);
+            if (fin.On != "tail")
+                c *= 0.82f + 0.18f * Noise.Edge(0, 0.25f, v);
             return (c, 0.25f, glow);
         };
     }
@@ -43,7 +45,8 @@ sealed partial class Painter
         var layers = Layers(name, "limbs");
         return (u, v) =>
         {
-            if (u > Limbs.TubePart + 0.03f) return (ball, 0.8f, limb.Glow);
+            if (u > Limbs.TubePart + 0.03f)
+                return (ball, 0.8f, limb.Glow);
             u /= Limbs.TubePart;
             var c = Vector3.Lerp(root, tip, limb.Bands > 0 ? Noise.Edge(0.4f, 0.6f, MathF.Abs(u * limb.Bands - MathF.Floor(u * limb.Bands) - 0.5f) * 2) : u);
             var glow = Cover(layers, ref c, u, v, limb.Length, limb.Thick[0] * 3);

@@ -10,8 +10,10 @@ sealed partial class Painter(FishLook look, Trunk body, int size)
         PaintBody();
         var cell = SkinLayout.EyeCell;
         PaintCell(cell++, Eye);
-        foreach (var (name, fin) in look.Fins) PaintCell(cell++, FinColour(name, fin));
-        foreach (var (name, limb) in look.Limbs) PaintCell(cell++, LimbColour(name, limb));
+        foreach (var (name, fin) in look.Fins)
+            PaintCell(cell++, FinColour(name, fin));
+        foreach (var (name, limb) in look.Limbs)
+            PaintCell(cell++, LimbColour(name, limb));
         return pixels;
     }
 
@@ -52,7 +54,8 @@ sealed partial class Painter(FishLook look, Trunk body, int size)
                 c += (Vector3.One - c) * shape.Shine * 0.5f * MathF.Exp(-MathF.Pow((v - 0.44f) / 0.09f, 2)) * Noise.Edge(0.02f, 0.2f, t);
                 var glow = Cover(layers, ref c, t, v, 1, girth);
                 c *= Grain(t, v, girth);
-                if (tailFin is not null) c = Vector3.Lerp(c, tail, Noise.Edge(0.95f, 0.995f, t + 0.03f * (v - 0.5f) * (v - 0.5f)));
+                if (tailFin is not null)
+                    c = Vector3.Lerp(c, tail, Noise.Edge(0.95f, 0.995f, t + 0.03f * (v - 0.5f) * (v - 0.5f)));
                 c *= Gill(t, v, girth) * Socket(t, v, eyeGirth);
                 Set(column, row, MouthColour(c, lip, t, v, girth), shape.Gloss, glow);
             }
@@ -77,7 +80,8 @@ sealed partial class Painter(FishLook look, Trunk body, int size)
         foreach (var (l, colour) in layers)
         {
             var cover = l.Alpha * Patterns.Cover(l, u, v, length, height);
-            if (cover <= 0) continue;
+            if (cover <= 0)
+                continue;
             c = Vector3.Lerp(c, colour, cover);
             glow = glow * (1 - cover) + l.Glow * cover;
         }
@@ -96,7 +100,8 @@ sealed partial class Painter(FishLook look, Trunk body, int size)
             float cx = i / 1.7f * size, row = y / size - (i & 1) * 0.5f;
             float dy = (row - MathF.Round(row)) * size, dx = x - cx;
             var d = MathF.Sqrt(dx * dx + dy * dy) / (size * 0.72f);
-            if (d < 1 && dx > -size * 0.2f) return 0.35f - 1.35f * Noise.Edge(0.55f, 1, d);
+            if (d < 1 && dx > -size * 0.2f)
+                return 0.35f - 1.35f * Noise.Edge(0.55f, 1, d);
         }
         return -0.8f;
     }

@@ -22,7 +22,8 @@ static class Patterns
             case "fill":
                 return Step(1 - MathF.Max(MathF.Abs(du) - l.Slant * dv * MathF.Sign(du), MathF.Abs(dv)) + grain * l.Rough * 1.5f, l.Soft);
             case "row":
-                if (MathF.Abs(du) > 1) return 0;
+                if (MathF.Abs(du) > 1)
+                    return 0;
                 var along = (du + 1) / 2 * l.Count;
                 var dx = (along - MathF.Floor(along) - 0.5f) / l.Count * halfU * 2 * length;
                 var dy = (v - middleV) * height;
@@ -34,11 +35,13 @@ static class Patterns
         {
             // The middle of a spot decides whether it is inside, so that none is cut in half.
             var (d, _, toX, toY) = Noise.Cells(sx, sy, l.Seed, l.Rough);
-            if (MathF.Abs(du + toX * l.Size / length / halfU) > 1 || MathF.Abs(dv + toY * l.Size / height / halfV) > 1) return 0;
+            if (MathF.Abs(du + toX * l.Size / length / halfU) > 1 || MathF.Abs(dv + toY * l.Size / height / halfV) > 1)
+                return 0;
             return l.Kind == "spots" ? Step(l.Width * 0.5f - d, l.Soft * 0.5f)
                 : Step(l.Width * 0.16f - MathF.Abs(d - l.Width * 0.42f), l.Soft * 0.5f);
         }
-        if (edge > 1.02f) return 0;
+        if (edge > 1.02f)
+            return 0;
 
         switch (l.Kind)
         {

@@ -15,7 +15,8 @@ sealed class Profile
         {
             var a = (y[i] - y[i - 1]) / (x[i] - x[i - 1]);
             var b = (y[i + 1] - y[i]) / (x[i + 1] - x[i]);
-            if (a * b > 0) slope[i] = 2 * a * b / (a + b);
+            if (a * b > 0)
+                slope[i] = 2 * a * b / (a + b);
         }
         if (n > 1)
         {
@@ -31,10 +32,13 @@ sealed class Profile
     {
         get
         {
-            if (at <= x[0]) return y[0];
+            if (at <= x[0])
+                return y[0];
             var i = 1;
-            while (i < x.Length && at > x[i]) i++;
-            if (i == x.Length) return y[^1];
+            while (i < x.Length && at > x[i])
+                i++;
+            if (i == x.Length)
+                return y[^1];
             var h = x[i] - x[i - 1];
             float s = (at - x[i - 1]) / h, s2 = s * s, s3 = s2 * s;
             return (2 * s3 - 3 * s2 + 1) * y[i - 1] + (s3 - 2 * s2 + s) * h * slope[i - 1]

@@ -45,10 +45,12 @@ sealed class Trunk
         for (var i = 0; i <= half; i++)
         {
             points[i] = Point(t, MathF.PI * i / half);
-            if (i > 0) v[i] = v[i - 1] + Vector3.Distance(points[i], points[i - 1]);
+            if (i > 0)
+                v[i] = v[i - 1] + Vector3.Distance(points[i], points[i - 1]);
         }
         var girth = v[half];
-        for (var i = 1; i <= half; i++) v[i] = girth > 1e-6f ? v[i] / girth : (float)i / half;
+        for (var i = 1; i <= half; i++)
+            v[i] = girth > 1e-6f ? v[i] / girth : (float)i / half;
         return (points, v, girth);
     }
 
@@ -58,7 +60,8 @@ sealed class Trunk
         var inside = Math.Clamp(t, 0, 1);
         var ring = Ring(inside);
         var i = 1;
-        while (i < ring.V.Length - 1 && ring.V[i] < v) i++;
+        while (i < ring.V.Length - 1 && ring.V[i] < v)
+            i++;
         var point = Vector3.Lerp(ring.Points[i - 1], ring.Points[i],
             Math.Clamp((v - ring.V[i - 1]) / MathF.Max(1e-6f, ring.V[i] - ring.V[i - 1]), 0, 1));
         return point with { X = -t };
@@ -85,7 +88,8 @@ sealed class Trunk
             {
                 var k = i <= half ? i : around - i;
                 var p = ring.Points[k];
-                if (i > half) p.Z = -p.Z;
+                if (i > half)
+                    p.Z = -p.Z;
                 mesh.Add(p, SkinLayout.OnBody(u, ring.V[k]), 0, 0);
             }
         }

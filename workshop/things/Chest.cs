@@ -45,6 +45,7 @@ static class Chest
 
         yield return metal with { Shape = "disc", Piece = "lid", Outline = "shield", Size = [0.42f], Depth = 0.16f, At = [0, top + 0.02f, Deep / 2 + 0.14f] };
         yield return jewel with { Shape = "ball", Piece = "lid", Size = [0.2f, 0.2f, 0.13f], At = [0, top + 0.06f, Deep / 2 + 0.23f] };
-        foreach (var part in look.Parts) yield return part;
+        foreach (var part in look.Parts)
+            yield return part;
     }
 }

@@ -33,7 +33,8 @@ sealed class Clay(string name, bool clear)
         for (int i = 0; i < triangles.Count; i += 3)
             volume += Vector3.Dot(placed[triangles[i]], Vector3.Cross(placed[triangles[i + 1]], placed[triangles[i + 2]]));
         if (volume < 0)
-            for (int i = 0; i < triangles.Count; i += 3) (triangles[i], triangles[i + 1]) = (triangles[i + 1], triangles[i]);
+            for (int i = 0; i < triangles.Count; i += 3)
+                (triangles[i], triangles[i + 1]) = (triangles[i + 1], triangles[i]);
 
         // Points at the same place share a normal, so seams and poles stay smooth.
         var sums = new Dictionary<(int, int, int), Vector3>();
@@ -42,7 +43,8 @@ sealed class Clay(string name, bool clear)
         {
             Vector3 a = placed[triangles[i]], b = placed[triangles[i + 1]], c = placed[triangles[i + 2]];
             var normal = Vector3.Cross(b - a, c - a);
-            if (normal.LengthSquared() < 1e-14f) continue;
+            if (normal.LengthSquared() < 1e-14f)
+                continue;
             for (int k = 0; k < 3; k++)
             {
                 var key = Key(placed[triangles[i + k]]);
@@ -61,7 +63,8 @@ sealed class Clay(string name, bool clear)
                 colours.Add(colour);
                 finish.Add(shine);
             }
-        foreach (int index in triangles) indices.Add(first + index);
+        foreach (int index in triangles)
+            indices.Add(first + index);
     }
 
     public Piece Bake() => new(name, clear, [.. positions], [.. normals], [.. finish],

@@ -26,7 +26,8 @@ static class Outlines
             return Dense([.. Enumerable.Range(0, list.Length / 2).Select(i => new Vector2(list[2 * i], list[2 * i + 1]))], points);
         string word = name.TrimEnd("0123456789".ToCharArray());
         int n = word.Length < name.Length ? int.Parse(name[word.Length..]) : word == "square" ? 8 : 4;
-        if (word != "circle") points = Math.Max((points + n - 1) / n, Fewest(word)) * n; // every tip alike
+        if (word != "circle")
+            points = Math.Max((points + n - 1) / n, Fewest(word)) * n; // every tip alike
         return [.. Enumerable.Range(0, points).Select(i => Polar(word, n, i * MathF.Tau / points))];
     }
 

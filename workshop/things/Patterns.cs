@@ -26,7 +26,8 @@ static class Patterns
 
     static float Step(float x, int colours)
     {
-        if (colours == 2) return Noise.Edge(0.36f, 0.64f, Wave(x / 2 - 0.25f)); // a soft edge hides the grid of points
+        if (colours == 2)
+            return Noise.Edge(0.36f, 0.64f, Wave(x / 2 - 0.25f)); // a soft edge hides the grid of points
         float step = MathF.Floor(x + 1e-4f);
         return step - colours * MathF.Floor(step / colours);
     }
@@ -57,8 +58,10 @@ static class Patterns
             {
                 float cx = MathF.Floor(x) + k + (row % 2 == 0 ? 0 : 0.5f);
                 float d = MathF.Sqrt((x - cx) * (x - cx) + (y - row) * (y - row) * 0.75f);
-                if (d < first) (first, second) = (d, first);
-                else if (d < second) second = d;
+                if (d < first)
+                    (first, second) = (d, first);
+                else if (d < second)
+                    second = d;
             }
         return 1 - Noise.Edge(0.1f, 0.26f, second - first);
     }

@@ -14,7 +14,8 @@ static class Reel
         yield return (look.Thread ?? new Part { Colour = "FFF3D4 E6D3A4", Pattern = "bands", Count = [14] }) with { Shape = "turn", Turn = [90, 0, 0], Ribs = 7, Profile = [[0.78f, -0.5f], [0.78f, 0.3f]] };
         if (look.Face is { } face)
             yield return face with { Shape = "disc", At = [0, 0, 0.2f] };
-        foreach (var part in look.Parts) yield return part;
+        foreach (var part in look.Parts)
+            yield return part;
 
         var arm = look.Arm ?? steel;
         yield return arm with { Shape = "tube", Piece = "handle", Points = [[-0.2f, 0.12f, 0.5f], [0.35f, -0.2f, 0.54f], [0.98f, -0.6f, 0.54f]], Radius = [0.11f, 0.08f, 0.1f] };

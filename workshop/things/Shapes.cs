@@ -41,7 +41,8 @@ static class Shapes
         for (int i = 1; i < soft.Count; i++)
         {
             int pieces = Math.Clamp((int)(Vector2.Distance(soft[i - 1], soft[i]) / step), 1, 400);
-            for (int k = 1; k <= pieces; k++) dense.Add(Vector2.Lerp(soft[i - 1], soft[i], (float)k / pieces));
+            for (int k = 1; k <= pieces; k++)
+                dense.Add(Vector2.Lerp(soft[i - 1], soft[i], (float)k / pieces));
         }
         return dense;
     }
@@ -96,7 +97,8 @@ static class Shapes
 
     static Vector3[] Curve(Vector3[] p, int piecesEach)
     {
-        if (p.Length == 2) return [.. Enumerable.Range(0, piecesEach + 1).Select(i => Vector3.Lerp(p[0], p[1], (float)i / piecesEach))];
+        if (p.Length == 2)
+            return [.. Enumerable.Range(0, piecesEach + 1).Select(i => Vector3.Lerp(p[0], p[1], (float)i / piecesEach))];
         var line = new List<Vector3>();
         for (int i = 0; i + 1 < p.Length; i++)
             for (int k = 0; k < piecesEach; k++)

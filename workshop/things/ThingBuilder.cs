@@ -19,7 +19,8 @@ sealed class ThingBuilder
 
     void Add(Part part, Matrix4x4 parent, string piece)
     {
-        if (part.Piece != "") piece = part.Piece;
+        if (part.Piece != "")
+            piece = part.Piece;
         var size = Vector(part.Scale);
         var turn = part.Turn.Length == 1 ? [0, 0, part.Turn[0]] : part.Turn;
         var own = Matrix4x4.CreateScale(size)
@@ -31,19 +32,23 @@ sealed class ThingBuilder
             var place = own * (part.Axis == "y" ? Matrix4x4.CreateRotationY(angle) : Matrix4x4.CreateRotationZ(-angle)) * parent;
             Form(part, place, piece);
         }
-        if (part.Mirror) Form(part, own * Matrix4x4.CreateScale(-1, 1, 1) * parent, piece);
+        if (part.Mirror)
+            Form(part, own * Matrix4x4.CreateScale(-1, 1, 1) * parent, piece);
     }
 
     void Form(Part part, Matrix4x4 place, string piece)
     {
         var inside = part.Shape == "group" ? part.Parts : Fittings.Parts(part);
-        foreach (var inner in inside) Add(inner, place, piece);
-        if (inside.Length > 0) return;
+        foreach (var inner in inside)
+            Add(inner, place, piece);
+        if (inside.Length > 0)
+            return;
 
         var paint = new Paint(part);
         var grid = Grid(part, paint.HasPattern);
         var clay = clays.Find(c => c.Name == piece && c.Clear == paint.Clear && c.HasRoomFor(grid.Length));
-        if (clay == null) clays.Add(clay = new Clay(piece, paint.Clear));
+        if (clay == null)
+            clays.Add(clay = new Clay(piece, paint.Clear));
         clay.Add(grid, place, paint);
     }
 
@@ -65,8 +70,10 @@ sealed class ThingBuilder
 
             case "turn": // stands up; profile = [radius, height] from below
                 var profile = part.Profile.Select(p => new Vector2(p[0], p[1])).ToList();
-                if (profile[0].X > 0) profile.Insert(0, new(0, profile[0].Y));
-                if (profile[^1].X > 0) profile.Add(new(0, profile[^1].Y));
+                if (profile[0].X > 0)
+                    profile.Insert(0, new(0, profile[0].Y));
+                if (profile[^1].X > 0)
+                    profile.Add(new(0, profile[^1].Y));
                 var line = part.Ribs > 0 ? Ribbed(profile, part, bend) : Shapes.Smooth(profile, part.Round, step, bend);
                 return Shapes.Turned(line, Outlines.Make(part.Outline, Sides(profile.Max(p => p.X))), facing: false);
 
@@ -74,7 +81,8 @@ sealed class ThingBuilder
                 float d = part.Depth / 2;
                 var face = Shapes.Smooth([new(0, -d), new(1, -d), new(1, d), new(0, d)], part.Round, step, bend);
                 for (int i = 0; i < face.Count; i++)
-                    if (face[i].Y > 0) face[i] = face[i] with { Y = face[i].Y + part.Puff * MathF.Sqrt(Math.Max(0, 1 - face[i].X * face[i].X)) };
+                    if (face[i].Y > 0)
+                        face[i] = face[i] with { Y = face[i].Y + part.Puff * MathF.Sqrt(Math.Max(0, 1 - face[i].X * face[i].X)) };
                 return Scaled(Shapes.Turned(face, Outlines.Make(part.Outline, Sides(x)), facing: true), x, y, 1);
 
             case "box":
@@ -105,7 +113,8 @@ sealed class ThingBuilder
     static Vector3[,] Scaled(Vector3[,] grid, float x, float y, float z)
     {
         for (int r = 0; r < grid.GetLength(0); r++)
-            for (int c = 0; c < grid.GetLength(1); c++) grid[r, c] *= new Vector3(x, y, z);
+            for (int c = 0; c < grid.GetLength(1); c++)
+                grid[r, c] *= new Vector3(x, y, z);
         return grid;
     }
 

@@ -57,9 +57,11 @@ public sealed record ThingLook
     {
         public override float[] Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
-            if (reader.TokenType == JsonTokenType.Number) return [reader.GetSingle()];
+            if (reader.TokenType == JsonTokenType.Number)
+                return [reader.GetSingle()];
             var numbers = new List<float>();
-            while (reader.Read() && reader.TokenType != JsonTokenType.EndArray) numbers.Add(reader.GetSingle());
+            while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
+                numbers.Add(reader.GetSingle());
             return [.. numbers];
         }
 

@@ -3,7 +3,7 @@ namespace Workshop.Things;
 /// <summary>The templates of reels, lures and chests.</summary>
 static class ThingModel
 {
-    const float Detail = 0.4f;
+    const float Detail = 0.33f;
     const float ReelScale = 0.85f * RodModel.Unit, LureSize = 0.16f, ChestScale = 0.4f;
     const float LidOpen = 105, OpeningSeconds = 0.5f;
 

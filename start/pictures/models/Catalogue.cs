@@ -30,7 +30,7 @@ static class Catalogue
     [PictureScene("catalogue-tackle", EveryLanguage = false)]
     static void Tackle(Studio studio)
     {
-        studio.Sheet("icons", IconsByGrade(), columns: 12, scale: 0.8f);
+        studio.Sheet("icons", IconsByGrade(), columns: 12);
         studio.Sheet("in-hand", InHand(), columns: 8, scale: 0.4f);
         studio.Sheet("bending", Bending(), columns: 5, scale: 0.6f);
         studio.Sheet("small", SmallThings(), columns: 10, scale: 0.5f);

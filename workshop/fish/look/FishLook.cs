@@ -62,9 +62,12 @@ public sealed class FishLook
     {
         foreach (var (key, value) in from)
         {
-            if (value is null) into.Remove(key);
-            else if (value is JsonObject change && into[key] is JsonObject old) Merge(old, change);
-            else into[key] = value.DeepClone();
+            if (value is null)
+                into.Remove(key);
+            else if (value is JsonObject change && into[key] is JsonObject old)
+                Merge(old, change);
+            else
+                into[key] = value.DeepClone();
         }
     }
 }
