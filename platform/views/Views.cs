@@ -11,6 +11,6 @@ public static class Views
     /// <summary>The words for a key of the text table.</summary>
     public static Func<string, string> Translate { get; set; } = key => key;
 
-    /// <summary>Texts marked with ~ fill a label only while a view is looked at without its code.</summary>
-    public static bool ShowSamples { get; set; }
+    /// <summary>For looking at a view without its code: it has only the platform's components, and texts marked with ~ are shown.</summary>
+    public static bool Preview { get; set; }
 }

@@ -1,0 +1,47 @@
+namespace Workshop;
+
+/// <summary>Fonts, the pictures of content/pictures, and the atlas that gives every picture its names.</summary>
+public static class PicturePack
+{
+    public const string Folder = "content/pictures";
+
+    public static IEnumerable<Job> Jobs()
+    {
+        foreach (string file in Files())
+            yield return new(ResourceOf(file), [file], output => PictureFile.Read(file).Write(output.Resource(ResourceOf(file) + ".tex")));
+        string[] fonts = House.Files("content/fonts", "*.ttf");
+        yield return new("fonts", fonts, output => Array.ForEach(fonts, font => File.Copy(font, output.Resource("Fonts/" + Path.GetFileName(font)), overwrite: true)));
+        yield return new("letters", [.. fonts, ViewPack.Texts], _ => CheckLetters(fonts));
+        yield return new("atlas", AtlasInputs(), output => new SpriteNames(output).Write()) { Last = true };
+    }
+
+    public static IEnumerable<string> Files() => [.. House.Files(Folder, "*.jpg"), .. House.Files(Folder, "*.png")];
+
+    /// <summary>"parts/card".</summary>
+    public static string NameOf(string file) => Path.ChangeExtension(House.Short(file, Folder), null);
+
+    public static string ResourceOf(string file) => "Pictures/" + NameOf(file);
+
+    // Asked for when the job's turn has come: by then the others have written their icons.
+    public static IEnumerable<string> AtlasInputs()
+    {
+        string[] folders = [Folder, "workshop/pictures", Path.Combine(House.Package, "resources/Icon")];
+        foreach (string file in folders.SelectMany(folder => House.Files(folder)).Concat([ViewPack.StyleSheet, ViewPack.Texts]))
+            yield return file;
+    }
+
+    static void CheckLetters(string[] files)
+    {
+        var fonts = files.Select(file => (Name: Path.GetFileName(file), Font: new Font(file))).ToList();
+        var seen = new HashSet<int>();
+        var missing = (
+            from row in new Csv(ViewPack.Texts).Rows
+            from letter in string.Concat(ViewPack.Columns.Select(column => row[column])).EnumerateRunes()
+            where letter.Value > ' ' && seen.Add(letter.Value)
+            from font in fonts
+            where !font.Font.Has(letter.Value)
+            select row.Error($"{font.Name} has no {letter}")).ToList();
+        if (missing.Count > 0)
+            throw new AggregateException(missing);
+    }
+}

@@ -1,0 +1,119 @@
+using System.IO.Enumeration;
+using System.Text.RegularExpressions;
+
+namespace Workshop;
+
+/// <summary>Writes the atlas: every picture under its own name, then the names of sprites.csv. content/pictures/README.md explains them.</summary>
+sealed partial class SpriteNames(Output output)
+{
+    const string TextPrefix = "text:", ParticlePrefix = "particles/";
+    const float PatternAlpha = 0.08f;
+
+    /// <summary>How far above the middle the words stand on a picture with a lip.</summary>
+    static readonly (string Picture, float Lift)[] lifts = [("art/medal-*", 7), ("parts/btn-s-*", 4), ("parts/btn-*", 7)];
+
+    /// <summary>What other makers draw: the start of its sprite names, and its resource folder.</summary>
+    static readonly (string Prefix, string Folder, Fit Fit)[] drawn =
+        [("item/", "Icon/Item", Fit.Contain), ("fish/", "Icon/Fish", Fit.Contain), ("place/", "Icon/Place", Fit.Cover)];
+
+    readonly Dictionary<string, AtlasEntry> entries = [];
+    readonly HashSet<string> keys = [.. new Csv(ViewPack.Texts).Rows.Select(row => row["key"])];
+    readonly ViewReader styles = new(House.At(ViewPack.Folder), Views.Languages[0]);
+
+    public void Write()
+    {
+        AddPictures();
+        AddDrawn();
+        var errors = new List<ContentError>();
+        // Names with braces describe whole families, which have come in above.
+        foreach (var row in new Csv(PicturePack.Folder + "/sprites.csv").Rows.Where(row => !row["name"].Contains('{')))
+        {
+            try { Add(row); }
+            catch (ViewError error) { errors.Add(row.Error(error.Reason)); }
+            catch (FormatException error) { errors.Add(row.Error(error.Message)); }
+        }
+        if (errors.Count > 0)
+            throw new AggregateException(errors);
+        Atlas.Write(output.Resource(Atlas.MainPath + ".atlas"), entries);
+    }
+
+    void AddPictures()
+    {
+        var slices = new Csv(PicturePack.Folder + "/slices.csv").Rows;
+        foreach (string file in PicturePack.Files())
+        {
+            string name = PicturePack.NameOf(file);
+            var slice = slices.Find(row => Matches("parts/" + row["part"], name));
+            float[] sides = slice is null ? new float[4] : [.. slice.Cells.Skip(1).Select(float.Parse)];
+            var fit = Matches("parts/*", name) ? Fit.Stretch : file.EndsWith(".jpg") ? Fit.Cover : Fit.Contain;
+            entries[name] = Entry(PicturePack.ResourceOf(file), name == "art/scales" ? Fit.Stretch : fit, new(sides[0], sides[1], sides[2], sides[3]));
+        }
+    }
+
+    void AddDrawn()
+    {
+        foreach (var (prefix, folder, fit) in drawn)
+            foreach (string id in Resources.NamesIn(folder))
+                entries.TryAdd(id, entries[prefix + id] = Entry($"{folder}/{id}", fit, default));
+    }
+
+    static AtlasEntry Entry(string resource, Fit fit, Borders borders)
+    {
+        var texture = Resources.Load<Texture>(resource);
+        return new() { Size = new Vector2(texture.Width, texture.Height) / Artwork.BakedScale, Fit = fit, Layers = [new() { Texture = resource, Borders = borders }] };
+    }
+
+    static bool Matches(string pattern, string name) => FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false);
+
+    void Add(Csv.Row row)
+    {
+        string[] layers = row["stands for"].Split(" + ");
+        var entry = layers[0].StartsWith(TextPrefix) ? new AtlasEntry { Fit = Fit.Contain, Layers = [Words(layers[0], row, "")] } : Ground(layers[0]);
+        foreach (string layer in layers.Skip(1))
+            entry = entry with { Layers = [.. entry.Layers, layer.StartsWith(TextPrefix) ? Words(layer, row, layers[0]) : Pattern(layer)] };
+        entries[row["name"]] = entry;
+        if (row["kind"] == "texture" && row["name"].Contains('/') && entry.Layers is [var first, ..])
+            TextureOf(first).Write(output.Resource(row["name"] + ".tex"));
+    }
+
+    AtlasEntry Ground(string text)
+    {
+        if (text == "nothing" || (text.StartsWith(ParticlePrefix) && Enum.TryParse<ParticleCell>(text[ParticlePrefix.Length..], ignoreCase: true, out _)))
+            return new();
+        var match = GroundForm().Match(text);
+        var tint = match.Groups["tint"].Success ? Colour.Parse(match.Groups["tint"].Value) : Colour.White;
+        string picture = match.Success ? match.Groups["picture"].Value : text;
+        if (picture == "colour")
+            return new() { Layers = [new() { Tint = tint }] };
+        if (picture.Contains('*') && entries.Keys.Where(name => Matches(picture.Replace('*', '?'), name)).ToArray() is [_, ..] heights)
+            return new() { Size = entries[picture.Replace('*', 'm')].Size, ByHeight = heights };
+        var entry = Known(picture);
+        return entry with
+        {
+            Size = match.Groups["width"].Success ? new(float.Parse(match.Groups["width"].Value), float.Parse(match.Groups["height"].Value)) : entry.Size,
+            Layers = [.. entry.Layers.Select(layer => layer with { Tint = tint })],
+        };
+    }
+
+    AtlasEntry Known(string picture) => entries.GetValueOrDefault(picture)
+        ?? (drawn.Any(one => picture.StartsWith(one.Prefix) && Resources.NamesIn(one.Folder).Length == 0) ? new AtlasEntry() : null) // SOON: icons and places are packed
+        ?? throw new FormatException($"there is no picture {picture}");
+
+    SpriteLayer Pattern(string picture) => Known(picture).Layers[0] with { Tiled = true, Tint = Colour.White with { A = PatternAlpha } };
+
+    SpriteLayer Words(string layer, Csv.Row row, string ground)
+    {
+        string key = layer[TextPrefix.Length..];
+        if (!keys.Contains(key) && key.Any(letter => char.IsLetter(letter) && !char.IsAsciiLetterUpper(letter)))
+            throw new FormatException($"{key} is no key of the text table");
+        float lift = lifts.FirstOrDefault(one => Matches(one.Picture, ground)).Lift;
+        return new() { Text = key, Style = styles.Role(row["role"]), At = new(0, lift) };
+    }
+
+    static Texture TextureOf(SpriteLayer layer) => layer.Texture is { } path
+        ? Resources.Load<Texture>(path)
+        : new Texture(1, 1, [(byte)MathF.Round(layer.Tint.R * 255), (byte)MathF.Round(layer.Tint.G * 255), (byte)MathF.Round(layer.Tint.B * 255), 255]);
+
+    [GeneratedRegex(@"^(?<picture>\S+)( (?<width>\d+)x(?<height>\d+))?( (tint )?(?<tint>#\w{6}))?$")]
+    private static partial Regex GroundForm();
+}
