@@ -32,6 +32,8 @@ public sealed class Bakery(string package)
         .. Sounds.Jobs(),
         .. Shaders.Jobs(),
         .. ParticleSheet.Jobs(),
+        .. PicturePack.Jobs(),
+        .. ViewPack.Jobs(),
     ];
 
     /// <summary>Leaves the package open. Answers what is wrong with the content; nothing when all is well.</summary>

@@ -17,7 +17,12 @@ public static partial class LocalizationFish
     }
 
     /// <summary>Texts asked for from now on come in <see cref="ELan"/>.</summary>
-    public static void ChangeLocalization() => language = ELan;
+    public static void ChangeLocalization()
+    {
+        language = ELan;
+        Views.Language = Lang.Code;
+        Views.Translate = key => Get(key);
+    }
 
     public static bool IsExists(string? key) => table.Find(key, language) != null;
 

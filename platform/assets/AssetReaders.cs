@@ -7,6 +7,7 @@ static class AssetReaders
     {
         ".txt" or ".json" => File.ReadAllText(file),
         ".tex" => Texture.Read(file),
+        ".xml" => ViewReader.ReadTemplate(file),
         ".model" => ModelFile.Read(file),
         ".glsl" => new Shader(new ShaderSource(File.ReadAllText(file))),
         ".ogg" => SoundClip.Read(file),

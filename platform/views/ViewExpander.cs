@@ -7,6 +7,7 @@ namespace Platform;
 sealed class ViewExpander
 {
     public const string StyleSheet = "styles.xml";
+    const string Style = "style";
     const int DeepestNesting = 40;
     static readonly string[] plainTags = ["node", "clip", "track", "slot"];
 
@@ -49,7 +50,7 @@ sealed class ViewExpander
     public ViewElement Expand(string tag, string style)
     {
         var place = new ViewValue(tag, Path.Combine(folder, StyleSheet), 1);
-        return Resolved(Filled(new ViewElement(place) { Attributes = { ["style"] = place with { Text = style } } }, constants));
+        return Resolved(Filled(new ViewElement(place) { Attributes = { [Style] = place with { Text = style } } }, constants));
     }
 
     public ViewElement Expand(string file)
@@ -116,24 +117,27 @@ sealed class ViewExpander
         return element;
     }
 
-    void AddAttributes(ViewElement element, ViewElement source, ViewScope scope)
+    /// <param name="prefix">"text." for the values of a text.style.</param>
+    void AddAttributes(ViewElement element, ViewElement source, ViewScope scope, string prefix = "")
     {
-        if (source.Attributes.TryGetValue("style", out var written))
+        foreach (var (attribute, written) in source.Attributes.Where(attribute => IsStyle(attribute.Key)))
         {
             var names = scope.Fill(written);
-            foreach (string name in names.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-                AddAttributes(element, styles.GetValueOrDefault(name) ?? throw names.Error($"there is no style {name}"), constants);
+            foreach (string name in ViewValues.Words(names.Text))
+                AddAttributes(element, styles.GetValueOrDefault(name) ?? throw names.Error($"there is no style {name}"), constants, prefix + attribute[..^Style.Length]);
         }
         foreach (var (name, value) in source.Attributes.OrderBy(attribute => InLanguage(attribute.Key) != attribute.Key))
         {
-            if (name is "style" or "if" or "unless" || InLanguage(name) is not { } bare)
+            if (name is "if" or "unless" || IsStyle(name) || InLanguage(name) is not { } bare)
                 continue;
             var filled = scope.Fill(value);
             // A parameter that nobody gave sets nothing.
             if (filled.Text.Length > 0 || value.Text.Length == 0)
-                element.Set(bare, filled);
+                element.Set(prefix + bare, filled);
         }
     }
+
+    static bool IsStyle(string name) => name.Split('.')[^1] == Style;
 
     /// <summary>The name without its language endings; none when they name other languages only.</summary>
     string? InLanguage(string name)
@@ -156,7 +160,10 @@ sealed class ViewExpander
     }
 
     static bool? Holds(ViewElement element, string condition, ViewScope scope) =>
-        element.Attributes.TryGetValue(condition, out var value) ? scope.Fill(value).Text is not ("" or "0" or "false") : null;
+        element.Attributes.TryGetValue(condition, out var value) ? IsTrue(scope.Fill(value).Text, value.Text.StartsWith('{')) : null;
+
+    // A text "0" is still a text; only a formula's 0 says no.
+    static bool IsTrue(string text, bool computed) => text is not ("" or "false") && !(computed && text == "0");
 
     void Repeat(ViewElement parent, ViewElement repeat, ViewScope outer)
     {

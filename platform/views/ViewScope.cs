@@ -35,10 +35,12 @@ sealed partial class ViewScope(ViewScope? outer)
 
     string Evaluate(Match match)
     {
-        double value = new Formula(match.Groups[1].Value, name => double.Parse(Find(name).Text)).Value();
+        double value = new Formula(match.Groups[1].Value, name => NumberOf(Find(name).Text)).Value();
         // Adding 0 turns -0 into 0.
         return (Math.Round(value, 4) + 0).ToString(match.Groups[2].Value);
     }
+
+    static double NumberOf(string text) => bool.TryParse(text, out bool truth) ? Convert.ToDouble(truth) : double.Parse(text);
 
     ViewValue Find(string name) =>
         values.TryGetValue(name, out var value) ? value : outer?.Find(name) ?? throw new FormatException($"nothing here is called {name}");

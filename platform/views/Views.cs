@@ -8,7 +8,7 @@ public static class Views
 
     public static string Language { get; set; } = Languages[0];
 
-    /// <summary>The words for a key of the text table.</summary>
+    /// <summary>The words for a key of the text table, in views and inside sprites.</summary>
     public static Func<string, string> Translate { get; set; } = key => key;
 
     /// <summary>For looking at a view without its code: it has only the platform's components, and texts marked with ~ are shown.</summary>

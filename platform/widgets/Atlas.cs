@@ -22,9 +22,6 @@ public sealed class Atlas(Dictionary<string, AtlasEntry> entries) : Asset
         set;
     }
 
-    /// <summary>Turns the key of a text layer into the player's language.</summary>
-    public static Func<string, string> Translate { get; set; } = key => key;
-
     /// <summary>In plain character order.</summary>
     public IReadOnlyList<string> Names => field ??= [.. entries.Keys.Order(StringComparer.Ordinal)];
 

@@ -87,7 +87,7 @@ public sealed class Sprite : Artwork
         var frame = new TextFrame(style.FontName, style.FontSize * scale, style.LetterSpacing, style.LineHeight, 0, room, 0, 0, Overflow.Shrink, true);
         part.Words ??= new();
         if (part.Frame != frame)
-            part.Words.Set(Atlas.Translate(part.Layer.Text!), frame);
+            part.Words.Set(Views.Translate(part.Layer.Text!), frame);
         part.Frame = frame;
         return part.Words;
     }

@@ -20,7 +20,7 @@ public static class Pictures
 
     public static int Run(string[] wanted)
     {
-        string[] all = [.. scenes.Keys];
+        string[] all = [.. scenes.Keys.Union(BareViews.Names)];
         if (wanted.FirstOrDefault(pattern => !all.Any(name => Matches(pattern, name))) is { } unknown)
         {
             Console.Error.WriteLine($"There is no picture {unknown}. There are: {string.Join(' ', all.Order())}");
@@ -122,7 +122,10 @@ public static class Pictures
 
     static void Draw(string name, Studio studio)
     {
-        scenes[name].Method.CreateDelegate<Action<Studio>>()(studio);
+        if (scenes.TryGetValue(name, out var scene))
+            scene.Method.CreateDelegate<Action<Studio>>()(studio);
+        else
+            BareViews.Draw(name, studio);
         if (studio.Shots == 0 && !IsOnDemand(name))
             studio.Shoot();
     }

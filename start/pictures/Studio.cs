@@ -21,7 +21,13 @@ public sealed class Studio(string name, string language)
     public void Shoot(string detail = "") => Save(Capture(detail), detail);
 
     /// <summary>The same without saving, for a picture that becomes part of a sheet.</summary>
-    public Texture Capture(string detail = "") => Window.Capture();
+    public Texture Capture(string detail = "")
+    {
+        var picture = Window.Capture();
+        foreach (string fault in Proofreader.Faults())
+            Console.WriteLine($"{Title(detail)} ({language}): {fault}");
+        return picture;
+    }
 
     public void Save(Texture picture, string detail = "")
     {

@@ -1,0 +1,42 @@
+/// <summary>Finds what is wrong with the labels on screen.</summary>
+public static class Proofreader
+{
+    /// <summary>A line for each fault.</summary>
+    public static IEnumerable<string> Faults() => Faults(Stage.Root, "", clipped: false);
+
+    static IEnumerable<string> Faults(Node node, string path, bool clipped)
+    {
+        if (!node.ActiveInTree || node.Get<IFading>() is { Alpha: <= 0 })
+            return [];
+        var panel = node.Get<Panel>();
+        clipped |= panel != null && panel.ClipSize != Vector2.Zero;
+        var label = node.Get<Label>();
+        string[] own = label != null && label.Enabled && Fault(label, clipped) is { } fault ? [$"{fault}: \"{label.Text.ReplaceLineEndings(" ")}\" at {path}"] : [];
+        return own.Concat(Enumerable.Range(0, node.Count).SelectMany(i => Faults(node[i], $"{path}/{node[i].Name.Replace("(Clone)", "")}", clipped)));
+    }
+
+    static string? Fault(Label label, bool clipped)
+    {
+        var place = Vector2.Abs(UiRoot.ToUi(label.Node.WorldPosition));
+        if (label.Text == "" || place.X > UiRoot.Size.X / 2 || place.Y > UiRoot.Size.Y / 2)
+            return null;
+        return IsKey(label.Text) ? "untranslated key"
+            : label.Tags && !LocalizationFish.IsChinese && label.Text.Any(IsChinese) ? "Chinese"
+            : label.MissingLetter != "" ? $"the font has no {label.MissingLetter}"
+            : !label.Fits ? "does not fit"
+            : !clipped && RunsOffScreen(label) ? "runs off the screen"
+            : null;
+    }
+
+    static bool IsKey(string text) => text is ['_', _, ..] || (text.Contains('_') && LocalizationFish.IsExists(text));
+
+    static bool IsChinese(char letter) => letter is >= '\u4E00' and <= '\u9FFF';
+
+    static bool RunsOffScreen(Label label)
+    {
+        var box = label.Box;
+        return box.Size.X <= label.TextSize.X && (IsOutside(box.Low.X) || IsOutside(box.High.X));
+
+        bool IsOutside(float x) => MathF.Abs(UiRoot.ToUi(Vector3.Transform(new Vector3(x, 0, 0), label.Node.World)).X) > UiRoot.Size.X / 2;
+    }
+}
