@@ -22,7 +22,7 @@ public sealed class ViewReader(string folder, string language)
         var folder = new FileInfo(file).Directory!;
         while (!File.Exists(Path.Combine(folder.FullName, ViewExpander.StyleSheet)))
             folder = folder.Parent ?? throw new ViewError(file, 1, "there is no style sheet above it");
-        if (last?.purpose != (folder.FullName, Views.Language))
+        if (last is null || last.purpose != (folder.FullName, Views.Language))
             last = new ViewReader(folder.FullName, Views.Language);
         var template = last.Read(file);
         template.Parent = Stage.Shelf;

@@ -96,7 +96,6 @@ sealed partial class SpriteNames(Output output)
     }
 
     AtlasEntry Known(string picture) => entries.GetValueOrDefault(picture)
-        ?? (drawn.Any(one => picture.StartsWith(one.Prefix) && Resources.NamesIn(one.Folder).Length == 0) ? new AtlasEntry() : null) // SOON: icons and places are packed
         ?? throw new FormatException($"there is no picture {picture}");
 
     SpriteLayer Pattern(string picture) => Known(picture).Layers[0] with { Tiled = true, Tint = Colour.White with { A = PatternAlpha } };
