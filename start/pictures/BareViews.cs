@@ -28,9 +28,9 @@ public static class BareViews
     public static Node Show(string path)
     {
         var root = UiRoot.Current != null ? UiRoot.Current : Begin();
-        var ground = new Node("ground", root.Node);
-        ground.Add(new Shade { Size = UiRoot.Size, Colours = [Colour.Hex(0x8FD3EE), Colour.Hex(0x2592C4)], Order = -100 });
-        var view = Template(path).Copy(ground);
+        var easel = new Node("easel", root.Node);
+        new Node("ground", easel).Add(new Shade { Size = UiRoot.Size, Colours = [Colour.Hex(0x8FD3EE), Colour.Hex(0x2592C4)], Order = -100 });
+        var view = Template(path).Copy(easel);
         view.Position = Vector3.Zero;
         view.Active = true;
         return view;
