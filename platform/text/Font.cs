@@ -36,7 +36,7 @@ public sealed class Font(string file) : Asset
     public float Advance(int code)
     {
         if (!advances.TryGetValue(code, out float width))
-            advances[code] = width = code < ' ' ? 0 : Face.GetGlyphWidths([Face.GetGlyph(code)])[0] / Em;
+            advances[code] = width = code < ' ' ? 0 : MathF.Round(Face.GetGlyphWidths([Face.GetGlyph(code)])[0]) / Em;
         return width;
     }
 

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Runtime.CompilerServices;
 
 namespace Platform;
 
@@ -108,7 +107,7 @@ public sealed class Label : Widget
     public void SetNumber(long number) => Write($"{number}");
 
     /// <summary>label.Write($"{metres:0.0}m"): like setting Text, but without making a string.</summary>
-    public void Write(ref DefaultInterpolatedStringHandler words)
+    public void Write(ref Wording words)
     {
         SetText(words.Text);
         words.Clear();

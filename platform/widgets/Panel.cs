@@ -33,6 +33,10 @@ public sealed class Panel : Drawable, IFading
 
     internal bool IsClipping => Clips && ClipSize != Vector2.Zero;
 
+    /// <summary>The widgets that it would draw now, the one at the back first.</summary>
+    public Widget[] DrawOrder() =>
+        Placement.TryFind(Node, out var placement, out _) ? [.. Collect(placement).ToArray().Select(one => one.Widget)] : [];
+
     protected internal override void OnEnabled()
     {
         Node.Layer = Layers.UI;
@@ -59,8 +63,8 @@ public sealed class Panel : Drawable, IFading
         }
     }
 
-    /// <summary>The widgets that can be seen, in the order of drawing. Valid until the next call.</summary>
-    internal ReadOnlySpan<(Widget Widget, Placement Placement)> Collect(in Placement placement)
+    /// <summary>Valid until the next call.</summary>
+    ReadOnlySpan<(Widget Widget, Placement Placement)> Collect(in Placement placement)
     {
         shown.Clear();
         Collect(Node, placement.With(this));

@@ -46,6 +46,15 @@ public sealed class Sprite : Artwork
         }
     }
 
+    // The language may have changed while it was away.
+    protected internal override void OnEnabled()
+    {
+        if (known is null)
+            return;
+        foreach (var part in known.Values)
+            part.Frame = default;
+    }
+
     void LookUp()
     {
         lookedUp = (SpriteName, Atlas, givenHeight);

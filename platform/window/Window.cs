@@ -83,6 +83,7 @@ public static class Window
     {
         IsOpen = false;
         GpuMemory.FreeAll();
+        Brush.Close();
         Raylib.CloseWindow();
     }
 

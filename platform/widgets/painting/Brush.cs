@@ -57,6 +57,13 @@ static class Brush
         Rlgl.SetMatrixModelView(viewBefore);
     }
 
+    /// <summary>The window closes and takes everything on the card with it.</summary>
+    public static void Close()
+    {
+        shader = default;
+        Sheet.Close();
+    }
+
     public static void Flush()
     {
         Rlgl.DrawRenderBatchActive();

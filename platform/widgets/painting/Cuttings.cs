@@ -55,10 +55,14 @@ static class Cuttings
 
     public static void DropUnused()
     {
-        if (Brush.PictureNumber % Clock.StepsPerSecond != 0)
-            return;
+        if (Brush.PictureNumber % Clock.StepsPerSecond == 0)
+            DropLarge(Brush.PictureNumber - Patience);
+    }
+
+    public static void DropLarge(int usedBefore)
+    {
         foreach (var store in stores)
-            store.Drop(Brush.PictureNumber - Patience, large: true);
+            store.Drop(usedBefore, large: true);
     }
 
     interface IStore

@@ -38,6 +38,12 @@ static class Sheet
         Renew(density > DensityOfSmallSheets ? 2 * SmallSide : SmallSide);
     }
 
+    public static void Close()
+    {
+        (texture, density) = (default, 0);
+        Cuttings.DropLarge(usedBefore: int.MaxValue);
+    }
+
     /// <summary>Copies premultiplied pixels in. When there is no room left, all that was there is forgotten.</summary>
     public static unsafe Patch Add(int width, int height, ReadOnlySpan<byte> pixels)
     {
