@@ -2,8 +2,9 @@
 public static class FishingLevel
 {
     public const string Name = "Fishing";
-    /// <summary>Water, card, life and boat stand on this layer; a camera that sees it gets the light of the hour.</summary>
+    /// <summary>Water, card and life stand on this layer; a camera that sees it gets the light of the hour.</summary>
     public const string SceneryLayer = "Scenery";
+    public const string BoatLayer = "Boat";
 
     /// <summary>Water and card reach so far that no pose of the camera finds their edge.</summary>
     const float Reach = 70;
@@ -23,7 +24,7 @@ public static class FishingLevel
         root.Add(new SceneType { m_sceneName = "InGame" });
         var camera = MainCamera(root);
         var scenery = new Node("Scenery", root);
-        var boats = new Node("BoatParent", scenery);
+        var boats = new Node("BoatParent", root) { Layer = Layers.Of(BoatLayer) };
         var water = Water(scenery);
         var light = MainLight(root);
         Sky(scenery, water, light);

@@ -1,4 +1,4 @@
-/// <summary>While its node is active, the main camera shows a blurred still of the place with stronger colours, and what stands before it in studio light.</summary>
+/// <summary>While its node is active, the main camera shows a blurred still of the place without its boat, in stronger colours, and what stands before it in studio light.</summary>
 public sealed class BlurredPlace : Component
 {
     const float Radius = 14;
@@ -7,6 +7,8 @@ public sealed class BlurredPlace : Component
     public SceneBlur Still = null!;
 
     Matrix4x4 takenFrom;
+
+    static int Hidden => Layers.Mask(FishingLevel.SceneryLayer, FishingLevel.BoatLayer);
 
     public static Node Build(Node parent, Camera camera)
     {
@@ -17,8 +19,8 @@ public sealed class BlurredPlace : Component
         return node;
     }
 
-    protected override void OnEnabled() => Camera.Sees &= ~Still.Sees;
-    protected override void OnDisabled() => Camera.Sees |= Still.Sees;
+    protected override void OnEnabled() => Camera.Sees &= ~Hidden;
+    protected override void OnDisabled() => Camera.Sees |= Hidden;
 
     // The camera may come to rest a frame after the catch screen has opened.
     protected override void OnLate()

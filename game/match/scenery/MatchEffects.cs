@@ -24,12 +24,12 @@ public static class MatchEffects
         {
             Effects =
             [
-                InWater(ParticleEffType.FallInWater, Splash(0.75f)),
-                InWater(ParticleEffType.Circlewise, Steady(Rings(1.5f, 2.6f, 0.6f), 0.8f), Steady(Rings(0.5f, 1.1f, 0.5f), 1.3f)),
-                InWater(ParticleEffType.MoveHor, Steady(Drops(0.62f), 80), Steady(Mist(0.55f), 14), Steady(Foam(0.6f), 9)),
-                InWater(ParticleEffType.SmallMoveHor, Steady(Rings(1.1f, 1.2f, 0.55f), 4), Steady(Foam(0.3f), 6), Steady(Drops(0.3f), 14)),
-                InWater(ParticleEffType.Rewind, Steady(Drops(0.75f), 130), Steady(Mist(0.7f), 22), Steady(Rings(1.8f, 1, 0.7f), 3.5f), Steady(Foam(0.8f), 6)),
-                InWater(ParticleEffType.Jump, Splash(1)),
+                InWater(ParticleEffType.FallInWater, Splash(0.85f)),
+                InWater(ParticleEffType.Circlewise, Steady(Rings(1.9f, 2.6f, 1), 0.9f), Steady(Rings(0.8f, 1.2f, 1), 1.5f)),
+                InWater(ParticleEffType.MoveHor, Steady(Drops(0.72f), 130), Steady(Mist(0.7f), 24), Steady(Foam(0.95f), 12)),
+                InWater(ParticleEffType.SmallMoveHor, Steady(Rings(1.5f, 1.3f, 1), 4), Steady(Foam(0.55f), 10), Steady(Drops(0.45f), 40)),
+                InWater(ParticleEffType.Rewind, Steady(Drops(0.85f), 160), Steady(Mist(0.8f), 24), Steady(Rings(2.2f, 1, 1), 3.5f), Steady(Foam(1), 7)),
+                InWater(ParticleEffType.Jump, Splash(1.1f)),
                 sparkle.Parent!,
             ],
         });
@@ -53,10 +53,10 @@ public static class MatchEffects
             Once(Drops(size), (int)(130 * size)),
             Once(jet, 30, 0.06f),
             Once(Mist(size), 22),
-            Once(Foam(size * 1.25f), 2),
-            Once(Rings(2.6f * size, 1.5f, 0.9f), 1),
-            Once(Rings(1.9f * size, 1.4f, 0.75f), 1, 0.2f),
-            Once(Rings(1.3f * size, 1.3f, 0.6f), 1, 0.45f),
+            Once(Foam(size * 1.4f), 3),
+            Once(Rings(2.6f * size, 1.6f, 1), 1),
+            Once(Rings(1.9f * size, 1.5f, 0.9f), 1, 0.2f),
+            Once(Rings(1.3f * size, 1.4f, 0.8f), 1, 0.45f),
             Once(Patter(size), 0, 0.45f),
         ];
     }
@@ -81,7 +81,7 @@ public static class MatchEffects
         Facing = ParticleFacing.Velocity,
         RenderQueue = SprayQueue,
         Life = new(0.8f, 1.3f),
-        Size = new Vector2(0.025f, 0.11f) * MathF.Sqrt(size),
+        Size = new Vector2(0.035f, 0.13f) * MathF.Sqrt(size),
         Speed = new Vector2(1.4f, 4.9f) * size,
         Spread = 27,
         Area = new Vector3(0.16f, 0, 0.16f) * size,
@@ -123,7 +123,7 @@ public static class MatchEffects
         Angle = new(0, 360),
         Colour = Colour.White with { A = alpha },
         FadeIn = 0.04f,
-        FadeOut = 0.8f,
+        FadeOut = 0.65f,
     };
 
     /// <summary>The small rings that falling drops leave.</summary>
@@ -154,10 +154,9 @@ public static class MatchEffects
     /// <summary>Gold that glitters round a landed fish: it wants to be touched.</summary>
     static ParticleEmitter[] Sparkle()
     {
-        ParticleEmitter Glitter(ParticleCell cell, float size, bool shines) => new()
+        ParticleEmitter Glitter(ParticleCell cell, float size) => new()
         {
             Cell = cell,
-            Additive = shines,
             RenderQueue = SprayQueue,
             Life = new(0.6f, 1.2f),
             Size = new(size / 3, size),
@@ -170,6 +169,6 @@ public static class MatchEffects
             FadeIn = 0.3f,
             FadeOut = 0.6f,
         };
-        return [Steady(Glitter(ParticleCell.Glow, 0.05f, true), 14), Steady(Glitter(ParticleCell.Star, 0.06f, false), 18)];
+        return [Steady(Glitter(ParticleCell.Glow, 0.035f), 16), Steady(Glitter(ParticleCell.Star, 0.06f), 22)];
     }
 }

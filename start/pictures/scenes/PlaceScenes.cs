@@ -29,7 +29,7 @@ static class PlaceScenes
     [PictureScene("effects", EveryLanguage = false)]
     static void Effects(Studio studio)
     {
-        var scene = Enter(studio, 5);
+        var scene = Enter(studio, 3);
         var effects = scene.m_tmEffectCtrl.Get<ParticleEffManager>();
         float[] waits = [0.1f, 0.15f, 0.2f, 0.25f, 0.3f, 0.4f];
         List<(string, Texture)> cells = [];

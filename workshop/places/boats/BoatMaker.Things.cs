@@ -248,14 +248,28 @@ sealed partial class BoatMaker
     /// <summary>A mast with a real cloud tied to it.</summary>
     void CloudSail(Vector3 at)
     {
-        shapes.Tube([at, at + new Vector3(0, 1.0f, 0)], 0.022f, Rgb.Parse("F0D8B4"), true);
-        foreach (var (x, y, r) in new[] { (0.14f, 0.45f, 0.13f), (0.24f, 0.42f, 0.14f), (0.36f, 0.46f, 0.13f), (0.46f, 0.45f, 0.09f),
-            (0.13f, 0.56f, 0.14f),
-            (0.25f, 0.55f, 0.16f), (0.36f, 0.58f, 0.10f), (0.12f, 0.68f, 0.14f), (0.22f, 0.70f, 0.13f), (0.10f, 0.80f, 0.12f), (0.17f, 0.83f, 0.10f),
-            (0.08f, 0.91f, 0.08f) })
-            shapes.Ball(at + new Vector3(-x, y, 0), new Vector3(r, r, r * 0.5f), Rgb.Parse("FFFBFF"), 8, 12);
-        foreach (float y in new[] { 0.45f, 0.9f })
-            shapes.Ring(at + new Vector3(0, y, 0), 0.028f, 0.012f, Rgb.Parse("F0587A"), null, 10);
+        const int rows = 12, columns = 8;
+        const float foot = 0.42f, head = 1.16f, boom = 0.44f;
+        Vector3 mast = Rgb.Parse("F0D8B4"), gold = Rgb.Parse("FFC84A");
+        shapes.Tube([at, at + new Vector3(0, head + 0.06f, 0)], 0.022f, mast, true, 0.014f);
+        shapes.Ball(at + new Vector3(0, head + 0.08f, 0), new Vector3(0.028f), gold);
+        Vector3[,] cloth = new Vector3[rows + 1, columns + 1], outward = new Vector3[rows + 1, columns + 1];
+        for (int row = 0; row <= rows; row++)
+            for (int column = 0; column <= columns; column++)
+            {
+                float up = row / (float)rows, across = column / (float)columns;
+                float belly = MathF.Sin(across * MathF.PI) * MathF.Sin((0.15f + 0.85f * up) * MathF.PI);
+                cloth[row, column] = at + new Vector3(-0.02f - across * boom * (1 - up * up * 0.97f), float.Lerp(foot, head, up), 0.09f * belly);
+                outward[row, column] = new Vector3(0.3f - across, 0.9f, -0.8f);
+            }
+        shapes.Sheet(cloth, outward, (row, _) => Rgb.Mix(Rgb.Parse("FFFFFF"), Rgb.Parse("FF9CBC"), (row - 3f) / rows * 1.3f));
+        // The cloth grows out of a cloud that lies along its boom.
+        for (int i = 0; i < 6; i++)
+        {
+            float radius = 0.05f + 0.03f * MathF.Sin((i + 0.5f) / 6 * MathF.PI) + 0.012f * (i % 2);
+            var middle = at + new Vector3(-0.03f - i * boom / 5.5f, foot + 0.015f * (i % 2), -0.03f);
+            shapes.Ball(middle, new Vector3(radius, radius * 0.8f, radius * 0.7f), Vector3.One, 8, 14);
+        }
     }
 
     void Telescope(Vector3 at)
@@ -311,17 +325,28 @@ sealed partial class BoatMaker
             new(0.25f, 0f),
             new(0.23f, -0.16f), new(0.34f, -0.30f), new(0.27f, -0.37f), new(0.14f, -0.28f), new(0.05f, -0.32f), new(0, -0.40f)];
         Vector2[] outline = [.. half, .. half[1..^1].Reverse().Select(p => new Vector2(-p.X, p.Y))];
-        const int layers = 7;
-        for (int layer = 0; layer < layers; layer++)
-            for (int i = 0; i < outline.Length; i++)
+        outline = Rounded(Rounded(outline));
+        const int rings = 8;
+        Vector3[,] fur = new Vector3[rings + 1, outline.Length + 1], outward = new Vector3[rings + 1, outline.Length + 1];
+        for (int ring = 0; ring <= rings; ring++)
+            for (int i = 0; i <= outline.Length; i++)
             {
-                float k = 1 - 0.10f * layer, y = 0.008f + 0.004f * layer;
-                Vector3 P(Vector2 p) => at + new Vector3(p.Y * k * 1.15f, y, p.X * k * 1.05f);
-                Vector3 a = P(outline[i]), b = P(outline[(i + 1) % outline.Length]), mid = at + new Vector3(0, y, 0);
-                shapes.Quad(mid, a, b, mid, Vector3.UnitY, layer == 0 ? Rgb.Parse("F6EADA") : Rgb.Mix(Rgb.Parse("C89C74"), Rgb.Parse("7E563C"),
-                    layer / (layers - 1f)));
+                float share = ring / (float)rings;
+                var point = outline[i % outline.Length] * share * (1 + 0.09f * (Noise.Corner(i % outline.Length, ring) - 0.5f));
+                fur[ring, i] = at + new Vector3(point.Y * 1.15f, 0.008f + 0.035f * (1 - share * share), point.X * 1.1f);
+                outward[ring, i] = new Vector3(point.Y, 1, point.X);
             }
+        Vector3 back = Rgb.Parse("96643E"), belly = Rgb.Parse("FFF2DE");
+        shapes.Sheet(fur, outward, (ring, i) =>
+            Rgb.Mix(back, belly, MathF.Pow(ring / (float)rings, 2.5f) + 0.22f * (Noise.Corner(i % outline.Length, ring, 3) - 0.5f)));
     }
+
+    /// <summary>Cuts every corner of a closed outline.</summary>
+    static Vector2[] Rounded(Vector2[] outline) => [.. outline.SelectMany((point, i) =>
+    {
+        var next = outline[(i + 1) % outline.Length];
+        return new[] { Vector2.Lerp(point, next, 0.25f), Vector2.Lerp(point, next, 0.75f) };
+    })];
 
     void Rack(Vector3 at)
     {

@@ -79,10 +79,10 @@ public sealed class LifeBatch
     static void Corner(Mesh mesh, int index, Vector3 position, Vector2 uv, Vector4 paint)
     {
         mesh.Positions[index] = position;
-        mesh.Uvs![index] = uv;
+        mesh.Uvs[index] = uv;
         var bytes = Vector4.Clamp(paint, Vector4.Zero, Vector4.One) * 255;
         for (int channel = 0; channel < 4; channel++)
-            mesh.Colours![index * 4 + channel] = (byte)bytes[channel];
+            mesh.Colours[index * 4 + channel] = (byte)bytes[channel];
     }
 
     static Vector3 Leaned(Vector3 point) => point.Z > Shore ? Card.Lean(point) : point;
