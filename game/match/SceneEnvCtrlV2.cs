@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 /// <summary>
 /// Backdrop, life and light of the place. They follow the server's clock: every ten minutes hold five of day,
 /// one of dusk and four of night. The fight reads the phase for its day and night bonuses.
@@ -71,7 +69,7 @@ public sealed class SceneEnvCtrlV2 : Component
     public void LoadOn(Texture[] texs)
     {
         string id = Resources.Has(PlaceLook.LookPath(ScenePlaceData.ShownId)) ? ScenePlaceData.ShownId : ScenePlaceData.GetMapName(0, 0);
-        var place = new PlaceLook(JsonNode.Parse(Resources.Load<string>(PlaceLook.LookPath(id)))!.AsObject());
+        var place = PlaceLook.Load(id);
         bool challenge = place.Moods.Length == 1;
         int cards = challenge ? ScenePlaceData.ChallengesInScene : place.Moods.Length;
         int firstCard = challenge ? ScenePlaceData.PlaceIndex % cards : 0;

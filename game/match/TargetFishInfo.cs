@@ -56,7 +56,7 @@ public static class TargetFishInfo
         set => _currMapFishData = value;
     }
 
-    public static string m_strFishRewardID => ""; // SOON: UserInfo.m_lastFishRes?.m_strRewardItemID ?? ""
+    public static string m_strFishRewardID => UserInfo.m_lastFishRes?.m_strRewardItemID ?? "";
 
     public static void SetFishData(string fishId) => m_fishData = GameData.GetFish(fishId);
 

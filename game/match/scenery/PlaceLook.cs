@@ -34,6 +34,8 @@ public sealed class PlaceLook
     public Recipe[] Things { get; }
     public Recipe[] Life { get; }
 
+    public static PlaceLook Load(string placeId) => new(JsonNode.Parse(Resources.Load<string>(LookPath(placeId)))!.AsObject());
+
     public static string LookPath(string placeId) => $"Places/{placeId}/look";
     public static string SheetPath(string placeId, string hour) => $"Places/{placeId}/life_{hour}";
     public static string CargoPath(string placeId) => $"Places/{placeId}/cargo";

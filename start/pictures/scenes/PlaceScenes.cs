@@ -62,7 +62,7 @@ static class PlaceScenes
             ("arrival", new(0, 4.2f, 0), new(17, 0, 0), 68),
             ("cast", new(0, 4, 0), new(2, 0, 0), 50),
             ("shake", new(3.5f, 4, 0), new(36, 9, 0), 60),
-            ("landing", new(0, 4, 0), new(0, -9, 27.5f), 55),
+            ("landing", new(0, 4, 0), new(0, -17, 27.5f), 45),
         ];
         List<(string, Texture)> cells = [];
         foreach (var (index, hours) in new[] { (0, 0), (7, 2) })

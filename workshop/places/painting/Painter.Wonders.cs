@@ -178,8 +178,7 @@ sealed partial class Painter
         for (int i = 0; i + 1 < path.Length; i++)
             for (int k = 0; k < 6; k++)
             {
-                var p = Vector2.Lerp(path[i], path[i + 1],
-                    k / 6f);
+                var p = Vector2.Lerp(path[i], path[i + 1], k / 6f);
                 smooth.Add(p + new Vector2((Noise.At(p.Y * 7, 3) - 0.5f) * 0.09f, 0));
             }
         foreach (var p in smooth)
