@@ -23,13 +23,7 @@ public class UI_Root : Component
         Node.Add<ViewQueue>();
         Node.Add<ViewEffectCtrl>();
         Node.Add<MarkMgr>();
-        // SOON: from view files
-        var mask = new Node("ViewMask", Node) { Layer = Layers.UI };
-        mask.Add(new Panel { Depth = 300 });
-        Node[] blockers = [new("LockA", mask), new("LockCircle", mask), new("Gray", new Node("ViewGrayBg", Node))];
-        foreach (var blocker in blockers)
-            blocker.Add(new HitBox { Size = new(4000) });
-        mask.Add(new ViewMask { m_goLockA = blockers[0], m_goLockCircle = blockers[1] });
-        blockers[2].Parent!.Add(new ViewGrayBg { m_panel = blockers[2].Parent!.Add<Panel>(), m_sprN1 = blockers[2].Add<Widget>() });
+        Resources.Make("UI/Common/ViewMask", Node);
+        Resources.Make("UI/Common/ViewGrayBg", Node);
     }
 }

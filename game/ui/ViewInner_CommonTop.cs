@@ -11,6 +11,7 @@ public partial class ViewInner_CommonTop : IViewInner
     public Node m_tmTopBar, m_tmTopBarIn, m_tmTopBarOut;
     public Node m_tmWithHead, m_tmWithBack;
     public OnclickEnhance m_btnAvatar, m_btnBack;
+    public Sprite m_sprAvatar;
     public Label m_lblName;
     public EnergyValue currEnergy;
     public ExpValue m_exp;
@@ -49,7 +50,7 @@ public partial class ViewInner_CommonTop : IViewInner
         m_exp.MakeRoom(m_lblName.Node.Position.X + m_lblName.TextSize.X + NameGap);
     }
 
-    public void UpdateFishMode(string fishid) => m_btnAvatar.Sprite.SpriteName = fishid;
+    public void UpdateFishMode(string fishid) => m_sprAvatar.SpriteName = fishid;
 
     /// <param name="bMain">True: the player. False: the back button.</param>
     public void ResetTopBar(bool bMain)

@@ -11,9 +11,10 @@ public static class CommonUIReminder
     {
         m_Obj = Resources.Make("VeMu_Tutorial/VeMu_Mark", UI_Root.IViewTiny);
         m_Obj.Name = "UIReminder";
+        var toast = m_Obj.Get<VeMu_Destroy>();
         if (!string.IsNullOrEmpty(spritename))
-            m_Obj.Get<Sprite>("VeMu_Sprite").SpriteName = spritename;
-        m_Obj.Get<Label>("VeMu_Label").Text = LocalizationFish.Get(text, arg ?? []);
-        m_Obj.Get<VeMu_Destroy>().Init(act);
+            toast.band.SpriteName = spritename;
+        toast.label.Text = LocalizationFish.Get(text, arg ?? []);
+        toast.Init(act);
     }
 }

@@ -2,10 +2,12 @@
 public class VeMu_Destroy : Component
 {
     public Panel panel;
+    public Sprite band;
+    public Label label;
 
     public void Init(ActionDefault? act)
     {
-        Node.Scale = new(0.01f, 0.01f, 0.1f);
+        panel.Node.Scale = new(0.01f, 0.01f, 0.1f);
         panel.Alpha = 0;
         UI_Root.Run(Live(act));
     }
@@ -13,7 +15,7 @@ public class VeMu_Destroy : Component
     Steps Live(ActionDefault? act)
     {
         yield return Seconds(0.2f);
-        Node.ScaleTo(1, 0.5f);
+        panel.Node.ScaleTo(1, 0.5f);
         panel.FadeTo(1, 0.5f);
         yield return Seconds(1.3f);
         panel.FadeTo(0, 0.3f);
