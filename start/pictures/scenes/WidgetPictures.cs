@@ -69,7 +69,7 @@ static class WidgetPictures
         Put(root, -120, -140, new Sprite { SpriteName = "B1", Size = new(44) });
         Put(root, -60, -140, new Sprite { SpriteName = "parts/cell-3", Size = new(44) });
         Put(root, 40, -140, new Sprite { SpriteName = "btnBgBlue", Size = new(130, 52) });
-        Put(root, 190, -140, new Sprite { SpriteName = "img_juesuan_perfect" });
+        Put(root, 190, -140, new Sprite { SpriteName = "o7" });
     }
 
     static void Groups(Node root)

@@ -71,6 +71,19 @@ public class LabelTests : WidgetStage
     }
 
     [Fact]
+    public void AGroupThatHasFadedOutHidesThePanelsBelowIt()
+    {
+        var group = Put(new Widget());
+        var inner = Put(new Panel(), group.Node);
+        Put(new Label { Text = "鱼" }, inner.Node);
+        group.FadeTo(0, 0.5f);
+        Stage.Step(15);
+        Assert.Single(inner.DrawOrder());
+        Stage.Step(15);
+        Assert.Empty(inner.DrawOrder());
+    }
+
+    [Fact]
     public void ACopyKeepsWhatWasSetThroughProperties()
     {
         var panel = Put(new Panel { Alpha = 0.5f });

@@ -71,6 +71,20 @@ public class ScrollTests : WidgetStage
         Assert.Equal(0.25f, view.Value, 0.001f);
     }
 
+    [Fact]
+    public void ABarTiedToTheScreensEdgeMovesItsListAndShowsWhereItIs()
+    {
+        var view = List(8);
+        var track = Put(new Widget { Width = 20 }).Node;
+        track.Add(new Anchor { Right = new(1, -10), Bottom = new(0.5f, -200), Top = new(0.5f, 200) });
+        track.Add<HitBox>();
+        var bar = track.Add(new ScrollBar { View = view, Thumb = Put(new Widget { Width = 20 }, track) });
+        Tap(300, -50);
+        Assert.Equal(0.75f, view.Value, 0.001f);
+        Assert.Equal(200, bar.Thumb.Height, 0.01f);
+        Assert.Equal(-50, bar.Thumb.Node.Position.Y, 0.01f);
+    }
+
     [Theory]
     [InlineData(-100, 0)]
     [InlineData(-250, 1)]
