@@ -1,5 +1,123 @@
-// SOON
-public class UISceneManager : Component
+/// <summary>Takes the game from scene to scene, and hands the Back key to whoever is in front.</summary>
+public sealed class UISceneManager : Component
 {
-    public static bool IsTreasureChest => false;
+    const float SettleSeconds = 0.2f;
+
+    IView_UI? m_currUI;
+    Node? worldObj;
+    bool m_bFirstInGame = true;
+
+    public static UISceneManager Instance { get; private set; } = null!;
+    /// <summary>Held by the loading screen.</summary>
+    public static bool EscapeLock { get; set; }
+
+    public static bool IsInMain => SceneType.SceneName == "Main";
+    public static bool IsInGame => SceneType.SceneName == "InGame";
+    public static bool IsInAqua => SceneType.SceneName == "Aqua";
+    public static bool IsBagOrStore => UI_ViewPool.IsLifeOn("ViewTiny_Bag", needRunning: true);
+    public static bool IsChallenge => UI_ViewPool.IsLifeOn("ViewTiny_Challenge", needRunning: true);
+    public static bool IsTreasureChest => UI_ViewPool.IsLifeOn("ViewTiny_Chest", needRunning: true);
+    public static Node IViewScene => UI_Root.IViewScene;
+    public static Node IViewTiny => UI_Root.IViewTiny;
+
+    /// <summary>The scene being entered or shown.</summary>
+    public SCENEType m_CurrSceneType { get; private set; }
+    /// <summary>The target of the last change that has ended.</summary>
+    public SCENEType m_PreSceneType { get; private set; }
+    /// <summary>Set by the chest screen while it is open.</summary>
+    public bool VeMu_InChestScene { get; set; }
+
+    protected override void OnCreated() => Instance = this;
+
+    protected override void OnFrame()
+    {
+        if (!Keys.Pressed(Key.Escape) || ViewMask.IsLock || EscapeLock || OpenPopups.Escape())
+            return;
+        if (m_currUI != null)
+            m_currUI.OnSceneEscape();
+    }
+
+    /// <summary>Returns at once; input is locked until the change has ended, well or badly.</summary>
+    public void ChangeScene(SCENEType target) => StartRoutine(Change(target));
+
+    Steps Change(SCENEType target)
+    {
+        ViewMask.Lock(true);
+        try
+        {
+            yield return NextFrame;
+            m_CurrSceneType = target;
+            yield return Cover(target);
+            var view = ViewOf(target);
+            yield return NextFrame;
+            if (LevelOf(target) is { } level)
+                Stage.LoadLevel(level);
+            yield return NextFrame;
+            if (Swap(view))
+                yield return Seconds(SettleSeconds);
+            m_PreSceneType = target;
+        }
+        finally
+        {
+            ViewMask.Lock(false);
+        }
+    }
+
+    /// <summary>What must happen before the old scene goes.</summary>
+    Wait Cover(SCENEType target)
+    {
+        if (target == SCENEType.View_AquariumTop)
+            VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GoAqua);
+        else if (target == SCENEType.UI_Main)
+            TUI_WorldSphere.sm_bChristmasActivities = false;
+        // The title picture still covers the first way to the water.
+        else if (target == SCENEType.UI_InGame && !m_bFirstInGame)
+            return View_Loading.Instance.Ready();
+        m_bFirstInGame &= target != SCENEType.UI_InGame;
+        return NextFrame;
+    }
+
+    static string? LevelOf(SCENEType target) => target switch
+    {
+        SCENEType.UI_InGame => FishingLevel.Name,
+        SCENEType.View_AquariumTop => "Aquarium",
+        _ => null,
+    };
+
+    IView_UI? ViewOf(SCENEType target)
+    {
+        if (target == SCENEType.UI_InGame)
+            return UI_ViewPool.Has("UI_InGame") ? UI_ViewPool.Instance.GiveSceneUI("UI_InGame") : null; // SOON: drop the question once the view exists
+        if (target != SCENEType.UI_Main || worldObj != null)
+            return null;
+        worldObj = new Node(nameof(TUI_WorldSphere)) { KeptAlive = true };
+        return worldObj.Add<TUI_WorldSphere>(); // SOON: add UI_MainMenu beside it
+    }
+
+    /// <summary>False when the loading screen takes over and brings the new view in at its end.</summary>
+    bool Swap(IView_UI? view)
+    {
+        TakeOut(m_currUI);
+        m_currUI = view;
+        TinyPanelMgr.PopAll();
+        if (View_Loading.Run)
+        {
+            TakeOut(view);
+            if (view != null)
+                View_Loading.Instance.m_EndCall = view.In;
+            return false;
+        }
+        if (view != null)
+            view.In();
+        return true;
+    }
+
+    static void TakeOut(IView_UI? view)
+    {
+        if (view != null && view.Node.Active)
+            view.Out();
+    }
 }
+
+/// <summary>The hub, the fishing place, the chests and the aquarium.</summary>
+public enum SCENEType { UI_Main, UI_InGame, UI_Chest, View_AquariumTop }

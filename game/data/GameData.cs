@@ -131,6 +131,8 @@ public static partial class GameData
         return passed + 1;
     }
 
+    public static int GetFishGrade(FishingRecord? record) => record == null ? 0 : GetFishGrade(record.Key, record.m_fLength);
+
     public static int GetGrowthGoldPerGrade(int iFishGrade, FishData? data) => data == null ? 0 : iFishGrade switch
     {
         1 => data.m_iGoldPerGrowthD,

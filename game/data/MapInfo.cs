@@ -30,4 +30,14 @@ public static class MapInfo
 
     /// <summary>The place after the current one, within the first three areas; else null.</summary>
     public static MapData? NextPlaceLevel => GameData.GetPlace(Journey.SkipLast(1).SkipWhile(id => id != CurPlace.m_strID).ElementAtOrDefault(1));
+
+    /// <summary>The farthest place that the player's level has opened, as long as the player has not been there; else null.</summary>
+    public static MapData? NextOpenPlace
+    {
+        get
+        {
+            var farthest = Journey.Skip(1).Select(GameData.GetPlace).LastOrDefault(place => place.m_iRequireLv <= UserInfo.UserData.m_nLevel);
+            return farthest != null && UserInfo.Instance.GetFirstEnter(farthest.m_strID) == null ? farthest : null;
+        }
+    }
 }

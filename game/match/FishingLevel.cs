@@ -14,7 +14,8 @@ public static class FishingLevel
     public static void Build()
     {
         BuildScene();
-        // SOON: add the driver SceneCtrl_InGame and the object "TwinkleObject"
+        new Node(nameof(SceneCtrl_InGame)).Add<SceneCtrl_InGame>();
+        // SOON: add the object "TwinkleObject"
     }
 
     /// <summary>The scene alone: <c>BuildScene().ShowPlace(done)</c> shows the selected place without a match.</summary>

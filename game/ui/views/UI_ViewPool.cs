@@ -21,8 +21,10 @@ public class UI_ViewPool : Component
     /// <summary>Is there a view file of that name? A tap that would lead to a screen without one changes nothing.</summary>
     public static bool Has(string name) => allFolders.Any(folder => Resources.Has(folder + name));
 
-    public static bool IsLifeOn<T>(bool needRunning) =>
-        Instance.views.TryGetValue(typeof(T).Name, out var view) && view != null && (!needRunning || view.Running);
+    public static bool IsLifeOn<T>(bool needRunning) => IsLifeOn(typeof(T).Name, needRunning);
+
+    public static bool IsLifeOn(string name, bool needRunning) =>
+        Instance.views.TryGetValue(name, out var view) && view != null && (!needRunning || view.Running);
 
     public IView_UI GiveSceneUI(string name) => Give<IView_UI>(SceneFolder, name);
     public IView_Tiny GiveTinyUI(string name, CustomPrefix prefix = CustomPrefix.Nil) => Give<IView_Tiny>(tinyFolders[(int)prefix], name);

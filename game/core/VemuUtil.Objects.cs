@@ -1,0 +1,70 @@
+// Layers, parents, labels and badges.
+public static partial class VemuUtil
+{
+    public static int Layer_Default => Layers.Default;
+    public static int Layer_UI => Layers.UI;
+    public static int Layer_Fish => Layers.Of("Fish");
+    public static int Layer_Light => Layers.Of("Light");
+
+    // These three, and RenderUpTo, pass over branches that are switched off.
+    public static void LayerToFish(Node node) => EachActive(node, one => one.Layer = Layer_Fish);
+    public static void LayerToLight(Node node) => EachActive(node, one => one.Layer = Layer_Light);
+    public static void LayerToUI(Node node) => EachActive(node, one => one.Layer = Layer_UI);
+    public static void SetLayerRecursively(Node node, int layer) => node.SetLayerBelow(layer);
+
+    /// <summary>Moves models and particles in the order of drawing; panels draw at 3000 and their depth.</summary>
+    public static void RenderUpTo(Node node, int renderQueue) => EachActive(node, one =>
+    {
+        if (one.Get<MeshRenderer>() is var model && model != null)
+            model.Material.Queue = renderQueue;
+        if (one.Get<ParticleEmitter>() is var particles && particles != null)
+            particles.RenderQueue = renderQueue;
+    });
+
+    static void EachActive(Node node, Action<Node> change)
+    {
+        change(node);
+        for (int i = 0; i < node.Count; i++)
+            if (node[i].Active)
+                EachActive(node[i], change);
+    }
+
+    /// <summary>At the parent's origin and in its size.</summary>
+    public static void SetParent(Node node, Node parent)
+    {
+        node.Parent = parent;
+        node.Position = Vector3.Zero;
+        node.Scale = Vector3.One;
+    }
+
+    /// <param name="localise">The text is a key.</param>
+    public static void SetText(Label label, string text, bool localise = true, params object[] args) => label.Text = localise ? LocalizationFish.Get(text, args) : text;
+    public static void SetLblTime(Label label, string? date) => label.Text = ConvertCouponTimer(date);
+
+    public static void Hide(Component? widget, bool hide)
+    {
+        if (widget != null)
+            widget.Node.Active = !hide;
+    }
+
+    public static Node LoadQuestMark(Node parent, Vector3 position) => Badge("QuestMark", parent, position);
+
+    /// <summary>Null when the parent has one already.</summary>
+    public static Node? NewCouponMark(Node parent, Vector3 position, float width)
+    {
+        if (parent.Find("CouponMark") != null)
+            return null;
+        var badge = Badge("CouponMark", parent, position);
+        var sprite = badge.Get<Sprite>();
+        sprite.Size *= width / sprite.Width;
+        return badge;
+    }
+
+    static Node Badge(string name, Node parent, Vector3 position)
+    {
+        var badge = Resources.Make("UI/Common/" + name, parent);
+        badge.Name = name;
+        badge.Position = position;
+        return badge;
+    }
+}

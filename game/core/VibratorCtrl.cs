@@ -1,0 +1,37 @@
+/// <summary>Shakes the device at the telling moments of a fight, where it can shake and the player has not switched it off.</summary>
+public sealed class VibratorCtrl : SingletonClass<VibratorCtrl>
+{
+    const long Pulse = 50;
+
+    float _fTensionValue, _fLastInterval;
+
+    /// <summary>The tension that the pulses follow, 0 to 1; below 0 they are off.</summary>
+    public static void TesionValueTo(float tension) => Instance._fTensionValue = tension;
+
+    public void Vibe(long milliseconds)
+    {
+        if (UserInfo.SetData.m_bVIB)
+            Device.Vibrate(milliseconds);
+    }
+
+    /// <param name="pattern">Milliseconds of rest and of shaking, in turn.</param>
+    /// <param name="repeat">Where to start over; -1 plays it once.</param>
+    public void VibePattern(long[] pattern, int repeat)
+    {
+        if (UserInfo.SetData.m_bVIB)
+            Device.Plugins(nameof(VibePattern), [pattern, repeat]);
+    }
+
+    /// <summary>Once in each frame of reeling: the tighter the line, the faster it pulses.</summary>
+    public void VibrateWithTension()
+    {
+        if (_fTensionValue < 0)
+            return;
+        _fLastInterval += Clock.Delta;
+        float gap = 1 - _fTensionValue;
+        if (_fLastInterval <= gap * (gap is > 0.15f and < 0.8f ? 2.5f : 2) || !UserInfo.SetData.m_bVIB)
+            return;
+        Vibe(Pulse);
+        _fLastInterval = 0;
+    }
+}

@@ -1,0 +1,16 @@
+/// <summary>Values for those who work on the game. It also starts the log.</summary>
+public sealed class FishDemoCtrl : SingletonComponent<FishDemoCtrl>
+{
+    /// <summary>Above 0, in a debug build, every fish has these hit points.</summary>
+    public float overrideFishHP = -1;
+    /// <summary>Where there are videos, one comes with every so many upgrades.</summary>
+    public int forceVideoLevel = 3;
+    /// <summary>The id of a place that the game opens at, whatever the player's level.</summary>
+    public string? startPlace;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        OutLog.InitLogger();
+    }
+}

@@ -1,0 +1,20 @@
+/// <summary>The level "Main", in which the program starts: the title picture, and everything that stays for the whole run.</summary>
+public static class MainLevel
+{
+    /// <summary>The language must be chosen and the user's folder open.</summary>
+    /// <param name="startPlace">A place to start at instead of the player's own, for work on the game.</param>
+    public static void Build(string? startPlace = null)
+    {
+        Stage.AddLevel(FishingLevel.Name, FishingLevel.Build);
+        new Node("Main").Add(new SceneType { m_sceneName = "Main" });
+
+        var boot = new Node(nameof(PreStart)) { KeptAlive = true };
+        boot.Add(new FishDemoCtrl { startPlace = startPlace });
+        PluginsManager.Load();
+        UI_Root.Build();
+        boot.Add<UISceneManager>();
+        boot.Add<GameStartNotice>();
+        var loading = Resources.Make("UI/Common/View_GameStartLoading", UiRoot.Current.Node).Get<View_GameStartLoading>();
+        boot.Add(new PreStart { m_UILoading = loading });
+    }
+}

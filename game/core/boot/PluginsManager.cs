@@ -1,0 +1,11 @@
+/// <summary>Tells the game which build it is.</summary>
+public static class PluginsManager
+{
+    public static void Load()
+    {
+        var sdk = NuSdkManager.Instance;
+        BuildManager.InitConfig(sdk.GetChannelStr(), sdk.GetChannelStr(), sdk.sdkVersionName, sdk.sdkVersionCode);
+        CheckVersion.ParseVersion(sdk.sdkVersionName);
+        Journal.Write($"version:{sdk.sdkVersionName} versionCode:{sdk.sdkVersionCode}");
+    }
+}

@@ -1,0 +1,123 @@
+// The load chain: one link after the other, each in a frame of its own, with all input locked.
+public sealed partial class PreStart
+{
+    const float TitleSeconds = 1, SettleSeconds = 0.2f;
+    // The chain fills the bar to 40 %; the fishing level fills the rest.
+    const float ShareOfALink = 0.04f;
+
+    bool failed;
+
+    public static float GameLoadPercent { get; private set; }
+
+    protected override void OnFirstFrame() => StartRoutine(LoadChain());
+
+    Steps LoadChain()
+    {
+        ViewMask.Lock(true);
+        yield return Seconds(TitleSeconds);
+        m_UILoading.ShowProgress();
+        ActionGeneric<ActionDefault>[] links = [AddServices, LoadSound, LoadSettings, LoadTexts, LoadTables, LoadPrices, LoadIosPrices, LoadGiftCodes, LoadPlayer, EndLoading];
+        foreach (var link in links)
+        {
+            bool done = false;
+            Essential(() => link(() => done = true));
+            yield return Until(() => done || failed);
+            if (failed)
+                yield break;
+            m_UILoading.UpdateProgress_GameLoad(GameLoadPercent += ShareOfALink);
+        }
+        GameStartNotice.Instance.SetLoadEnd(ReadNotice);
+    }
+
+    /// <summary>Without this the game cannot be played: a failure ends the chain, and the player is told.</summary>
+    void Essential(Action work)
+    {
+        try { work(); }
+        catch (Exception error)
+        {
+            Journal.Write(error);
+            failed = true;
+            ViewMask.Lock(false);
+            m_UILoading.ShowFailure();
+        }
+    }
+
+    ActionGeneric<string?> ReadEssential(ActionGeneric<string> read, ActionDefault done) => text => Essential(() =>
+    {
+        read(text ?? throw new FileNotFoundException("The package lacks the game's tables or texts."));
+        done();
+    });
+
+    static ActionGeneric<string?> ReadIfThere(ActionGeneric<string> read, ActionDefault done) => text =>
+    {
+        if (text != null)
+            Journal.Guard(() => read(text));
+        done();
+    };
+
+    void AddServices(ActionDefault done)
+    {
+        m_goEvt.Add<IconManager>();
+        m_goEvt.Add<StandardTrade>();
+        m_goEvt.Add<UpdateServerTime>();
+        done();
+    }
+
+    static void LoadSound(ActionDefault done) => VoiceCtrl_UI.Instance.LoadSound(done);
+
+    static void LoadSettings(ActionDefault done)
+    {
+        UserInfo.LoadSettingData();
+        done();
+    }
+
+    void LoadTexts(ActionDefault done) => OtherBundle.TryFontData(ReadEssential(LocalizationFish.LoadFont, done));
+    void LoadTables(ActionDefault done) => OtherBundle.TryGameData(ReadEssential(GameData.LoadData, done));
+    static void LoadPrices(ActionDefault done) => OtherBundle.Load_BillingPoint(ReadIfThere(GameData.AllBillingPointData, done));
+    static void LoadIosPrices(ActionDefault done) => OtherBundle.Load_BillingPoint_Ios(ReadIfThere(GameData.BillingPointData_Ios, done));
+    static void LoadGiftCodes(ActionDefault done) => OtherBundle.TryCDKGameData(ReadIfThere(GameData.LoadCDKData, done));
+
+    /// <summary>The save, and all that is worked out from it.</summary>
+    void LoadPlayer(ActionDefault done)
+    {
+        var player = UserInfo.Instance;
+        player.LoadX();
+        RenwuSystemManager.Instance.Load();
+        AchievementInfo.ClssifyAchvData();
+        player.LoadChallengState();
+        player.LoadFishState();
+        player.LoadPassReset();
+        player.LoadAllResetTime();
+        player.LoadLevelOpenChallenge();
+        player.ChallengeResetData();
+        player.LoadTutorialKBK();
+        player.LoadTutorialAqua();
+        _LoadLesson();
+        StartRoutine(WaitNet(done, SettleSeconds));
+    }
+
+    // There are no lessons yet: nobody is sent into them, and none counts as finished.
+    static void _LoadLesson()
+    {
+        FirstGuide = false;
+        GoUtil.AfterInitEquip = true;
+    }
+
+    void EndLoading(ActionDefault done)
+    {
+        AchievementInfo.RefreshAchvBuyAqua();
+        // Only now: before, there is nothing whole that could be saved.
+        m_goEvt.Add<AutoSave>();
+        m_goEvt.Add<EtcLoad>();
+        Stage.MayPause = true;
+        done();
+    }
+
+    static void ReadNotice()
+    {
+        UISceneManager.Instance.ChangeScene(SCENEType.UI_Main);
+        ViewMask.Lock(false);
+        if (!FirstGuide)
+            UserInfo.Instance.RefreshData_Popup();
+    }
+}

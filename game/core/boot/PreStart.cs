@@ -1,0 +1,61 @@
+/// <summary>Starts the game, then stays: it hosts the routines that must outlive their screen, and gives the usual prompts.</summary>
+public sealed partial class PreStart : Component
+{
+    public View_GameStartLoading m_UILoading = null!;
+
+    public static PreStart Instance { get; private set; } = null!;
+    /// <summary>The first-run tutorial was opened at this start.</summary>
+    public static bool FirstGuide { get; set; }
+
+    /// <summary>The screen in UI units.</summary>
+    public static int ScreenWidth => (int)Screen.UiWidth;
+    public static int ScreenHeight => (int)MathF.Ceiling(Screen.UiHeight);
+    public Camera UI_camera => UiRoot.Current.Camera;
+
+    /// <summary>Holds the services that live for the whole run.</summary>
+    public Node m_goEvt { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        m_goEvt = new Node("evt", Node);
+    }
+
+    public static Routine GoCoroutine(Steps steps) => Instance.StartRoutine(steps);
+    public static void EndCoroutine(Routine? routine) => Instance.StopRoutine(routine);
+
+    public static Steps WaitNet(ActionDefault act, float seconds)
+    {
+        yield return Seconds(seconds);
+        act();
+    }
+
+    public void VeMu_EnergyMark()
+    {
+        if (TUI_WorldSphere.sm_bChristmasActivities)
+            EasySmallMark("_Cap_NotEnough");
+        else
+            CommonUIReminder.ShowCommonMark("_Energy_NotEnough", "", OpenEnergyShop);
+    }
+
+    public void VeMu_GoldMark() => CommonUIReminder.ShowCommonMark("_Gold_NotEnough", "", OpenGoldShop);
+
+    /// <param name="count">How many jewels are missing.</param>
+    public void VeMu_JewelMark(int count) { } // SOON: ViewTiny_NotEnoughJewel.Show(count)
+
+    static void OpenEnergyShop() { } // SOON: ViewInGame_MainCtrl.Instance.ShowNotEnoughEnergy(); the chest screen, when open, draws its line again
+    static void OpenGoldShop() { } // SOON: ViewTiny_BuyGod.Show(-1); the chest screen, when open, draws its line again
+
+    public void EasySmallMark(string key, params object[] args) => CommonUIReminder.ShowCommonMark(key, "", null, args);
+
+    /// <summary>Wipes everything that the player has, then quits. In a folder that is not the game's own it does nothing.</summary>
+    public void ResetAllGameData()
+    {
+        if (!UserFolder.Reset())
+            return;
+        ViewMask.Lock(true);
+        UserInfo.SetData.ResetAllSetData();
+        // Quitting saves, so the player in memory must be a new one by then.
+        LoadPlayer(Device.Quit);
+    }
+}

@@ -1,0 +1,65 @@
+/// <summary>The title picture, from the first frame until the first fishing place has loaded. Its bar creeps on by itself and never goes back.</summary>
+public sealed class View_GameStartLoading : Component
+{
+    const float CreepPerSecond = 0.05f, FadeSeconds = 0.25f;
+
+    public Panel m_box = null!;
+    public LoadingBar m_bar = null!;
+    public Label m_lblDesc = null!, m_lblProgress = null!, m_lblVersion = null!;
+    public Node m_goFailure = null!;
+    public Label m_lblFailure = null!;
+    public OnclickEnhance m_btnQuit = null!;
+
+    int shownPercent = -1;
+
+    /// <summary>Null once the screen is gone.</summary>
+    public static View_GameStartLoading Instance { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        m_lblDesc.Text = LocalizationFish.GetLoadingWord(false);
+        m_lblVersion.Text = $"{LocalizationFish.GetVersionWord()}: {BuildManager.GetVersion()}({BuildManager.GetVersionCode()})";
+    }
+
+    protected override void OnFrame()
+    {
+        if (!m_goFailure.Active)
+            SetPercent(m_bar.Fill + Clock.Delta * CreepPerSecond);
+        else if (Keys.Pressed(Key.Escape))
+            Device.Quit();
+    }
+
+    /// <summary>Until then the picture stands alone.</summary>
+    public void ShowProgress() => m_box.FadeTo(1, FadeSeconds);
+
+    public void UpdateProgress_GameLoad(float fPercent)
+    {
+        SetPercent(fPercent);
+        m_lblDesc.Text = LocalizationFish.GetLoadingWord(fPercent >= 1);
+    }
+
+    public void SetPercent(float fPercent)
+    {
+        if (fPercent <= m_bar.Fill)
+            return;
+        m_bar.Fill = fPercent;
+        int percent = (int)(m_bar.Fill * 100);
+        if (percent != shownPercent)
+            m_lblProgress.Text = $"{shownPercent = percent}%";
+    }
+
+    /// <summary>The words stand here because the table of texts may be what is missing.</summary>
+    public void ShowFailure()
+    {
+        m_box.Node.Active = false;
+        m_goFailure.Active = true;
+        (m_lblFailure.Text, m_btnQuit.Text.Text) = Lang.eLan switch
+        {
+            Language.Lan_English => ("Some of the game's files can't be read.\nInstall it again. Your catches are safe.", "Leave"),
+            Language.Lan_Indonesia => ("Ada berkas gim yang tak terbaca.\nPasang ulang ya. Tangkapanmu aman.", "Keluar"),
+            _ => ("有些游戏文件读不出来。\n重新安装就好，你的鱼都还在。", "离开"),
+        };
+        m_btnQuit.Node.Get<HitBox>().Clicked += Device.Quit;
+    }
+}

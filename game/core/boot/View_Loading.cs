@@ -1,0 +1,142 @@
+/// <summary>Covers every later way to a fishing place: the title picture, with one of that place's fish swimming at the end of the bar.</summary>
+public sealed class View_Loading : IViewInner
+{
+    const int LeastDepth = 280, FishQueue = 3300;
+    const int FishOfAPlace = 14, FishOfAChallenge = 5;
+    const float Full = 0.99f, EndSeconds = 0.55f;
+    const float SwimSpeed = 0.7f, UsualFishSize = 320;
+
+    static readonly Colour Uncaught = Colour.Black;
+    static View_Loading _instance = null!;
+
+    public LoadingBar m_bar = null!;
+    public Label m_lblDesc = null!;
+    public Node m_tmFishParent = null!;
+
+    Node? m_tmFishMode;
+    bool m_bLoadingEndRun;
+
+    /// <summary>Queued pop-ups and quests may show. Cleared when the screen comes in, set when the place is ready.</summary>
+    public static bool QuestTryShow { get; set; }
+
+    public static View_Loading Instance
+    {
+        get
+        {
+            if (_instance == null && !Stage.Quitting)
+                UI_ViewPool.Instance.GetCommonUI<View_Loading>(nameof(View_Loading)).SetParent(null);
+            return _instance!;
+        }
+    }
+
+    public static bool Run => _instance != null && _instance.Running;
+
+    /// <summary>Run when the screen comes in.</summary>
+    public ActionDefault? m_BeforeCall { get; set; }
+    /// <summary>Run once, just before the screen goes.</summary>
+    public ActionDefault? m_EndCall { get; set; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _instance = this;
+    }
+
+    protected override void OnDisabled() => DropFish();
+
+    /// <summary>Locks the Back key until the place has loaded.</summary>
+    public void PreReady()
+    {
+        mPanel.Depth = Math.Max(mPanel.Depth, LeastDepth);
+        m_lblDesc.Text = LocalizationFish.GetLoadingWord(false);
+        UISceneManager.EscapeLock = true;
+        Node.Active = true;
+    }
+
+    /// <summary>Ends when the screen is in: with its fish, or without when there is none to be had.</summary>
+    public Routine Ready() => PreStart.GoCoroutine(BringInWithFish());
+
+    public override void In()
+    {
+        base.In();
+        QuestTryShow = false;
+        m_BeforeCall?.Invoke();
+    }
+
+    /// <summary>At the end of the bar the screen hands over and goes.</summary>
+    public void ValueTo(float share)
+    {
+        m_bar.Fill = share;
+        if (share >= Full && !m_bLoadingEndRun)
+            PreStart.GoCoroutine(HandOver());
+    }
+
+    Steps BringInWithFish()
+    {
+        PreReady();
+        yield return NextFrame;
+        var candidates = Candidates();
+        if (candidates.Count > 0)
+        {
+            var (index, fish) = candidates[Chance.Range(0, candidates.Count)];
+            Node? model = null;
+            bool answered = false;
+            CreateFish.Instance.LoadFish(fish.m_strID, loaded => (model, answered) = (loaded, true));
+            yield return Until(() => answered);
+            if (model != null)
+                Show(model, fish, index);
+        }
+        if (View_GameStartLoading.Instance != null)
+            View_GameStartLoading.Instance.Node.Destroy();
+        ValueTo(0);
+        In();
+        yield return NextFrame;
+    }
+
+    static List<(int Index, FishData Fish)> Candidates()
+    {
+        bool contest = TUI_WorldSphere.sm_bChampionshapes || TUI_WorldSphere.m_GameEntryType != GameEntryType.None;
+        int count = TUI_WorldSphere.sm_bChallenge ? FishOfAChallenge : contest ? int.MaxValue : FishOfAPlace;
+        var fishes = TUI_WorldSphere.sm_bChristmasActivities ? GameData.ListChristmas : MapInfo.CurPlace.m_fishes.ConvertAll(row => row.m_fishData);
+        return [.. fishes.Take(count).Index().Where(entry => entry.Item?.m_strID.StartsWith("Fish", StringComparison.Ordinal) == true)];
+    }
+
+    void Show(Node model, FishData fish, int index)
+    {
+        DropFish();
+        m_tmFishMode = model;
+        VemuUtil.SetParent(model, m_tmFishParent);
+        VemuUtil.LayerToUI(model);
+        VemuUtil.RenderUpTo(model, FishQueue);
+        model.Scale = new(fish.m_fLoadingFishSize > 0 ? fish.m_fLoadingFishSize : UsualFishSize);
+        model.Angles = new(0, 90, 0);
+        model.Get<FishBody>().ShowsBestSide = true;
+        if (TUI_WorldSphere.sm_bChallenge && index >= (int)UserInfo.Instance.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace])
+            model.GetBelow<MeshRenderer>().Material.Colour = Uncaught;
+        var player = model.Get<ClipPlayer>();
+        string swim = player.Clips[0].Name;
+        player.Play(swim);
+        (player[swim].Loop, player[swim].Speed) = (true, SwimSpeed);
+    }
+
+    void DropFish()
+    {
+        if (m_tmFishMode != null)
+            m_tmFishMode.Destroy();
+    }
+
+    Steps HandOver()
+    {
+        m_bLoadingEndRun = true;
+        m_lblDesc.Text = LocalizationFish.GetLoadingWord(true);
+        yield return Seconds(EndSeconds);
+        var endCall = m_EndCall;
+        m_EndCall = null;
+        Journal.Guard(() => endCall?.Invoke());
+        yield return NextFrame;
+        yield return NextFrame;
+        m_bLoadingEndRun = false;
+        Node.Active = false;
+        UISceneManager.EscapeLock = false;
+    }
+}

@@ -1,0 +1,136 @@
+/// <summary>The sounds of a level: the air of the place, the fight music and the effects. It lives and ends with its level.</summary>
+public sealed class VoiceCtrl_Etc : Component
+{
+    const int ChristmasAir = 6;
+    const float VolumeUnderVideo = 0.01f;
+
+    /// <summary>The clips in the order of <see cref="INGAME_EFFECT_SOUND"/>.</summary>
+    static readonly string[] m_strInGameEffect =
+    [
+        "a_conduct_energy_employ", "a_conduct_gauge_choice_1", "a_conduct_gauge_choice_2", "a_conduct_lose", "a_conduct_god",
+        "a_conduct_perfect", "a_conduct_slash", "a_conduct_warning", "b_conduct_count", "b_finish_fish_touch", "c_conduct_big_num",
+        "c_conduct_excellent_1", "c_conduct_excellent_2", "c_conduct_excellent_3", "c_conduct_excellent_4", "c_conduct_reel_1",
+        "c_conduct_finish_mark", "conduct_casting_1", "conduct_casting_1_1", "conduct_casting_2", "conduct_fish_jump01_1",
+        "conduct_fish_jump01_3", "conduct_fish_jump04", "conduct_fish_zoom_in", "conduct_fishing_gut_snaps", "conduct_fishing_rod01",
+        "conduct_fishing_rod02", "conduct_reel_2", "conduct_snatch", "finish_renutr_record", "finish_fish", "finish_fish_big",
+        "finish_fish_landing", "text_consequence_1", "text_consequence_03", "conduct_surface_2",
+    ];
+    /// <summary>By spot, which of the airs it has.</summary>
+    static readonly int[] airOfSpot = [0, 1, 2, 3, 1, 3, 5, 4, 0];
+
+    readonly SoundBank airs = new(["BGSea", "BGXiMaRaft", "BGHuangRiver", "BGSanYaWindSea", "BGFuhuoSea", "BGMayaLake", "BGChristmas"]);
+    readonly SoundBank effects = new(m_strInGameEffect), fightMusic = new(["BackGround_Fish"]);
+    readonly SoundBank aquaWater = new(["BG_AquaWater"]), aquaEffects = new(["d_Aquarium_handle", "Aquarium_fishing", "b_Aquarium_move"]);
+    // Each effect has a source of its own, so that it can be restarted and stopped.
+    readonly SoundSource[] allspec_Au = [.. m_strInGameEffect.Select(_ => new SoundSource())];
+    readonly SoundSource air = new() { Loop = true }, music = new() { Loop = true }, shared = new();
+    float oriVolume = 1;
+    bool airIsWanted;
+
+    /// <summary>That of the level loaded last. Before the first level a silent one.</summary>
+    public static VoiceCtrl_Etc Instance { get; private set; } = new();
+
+    /// <summary>Called once with the aquarium's water loop, as soon as it can be played.</summary>
+    public ActionGeneric<SoundSource>? ActInitAfter_OnceEnv { get; set; }
+
+    protected override void OnCreated() => Instance = this;
+
+    /// <summary>The clips arrive over the next frames; nobody waits for them.</summary>
+    public void Init(SCENE_PROC level, Node owner)
+    {
+        allspec_Au[(int)INGAME_EFFECT_SOUND.ResultMark].Loop = true;
+        foreach (var source in (SoundSource[])[air, music, shared, .. allspec_Au])
+            owner.Add(source);
+        ApplySwitches();
+        if (level == SCENE_PROC.InGame)
+            airs.Load("BGSea", () => effects.Load("InGameEffectSound", () => fightMusic.Load("BackGround_Fish", OnPlaceLoaded)));
+        else if (level == SCENE_PROC.Aquarium)
+            aquaWater.Load("BG_AquaWater", () => aquaEffects.Load("AquaEffectSound", OnAquariumLoaded));
+    }
+
+    // A place may be ready before its sounds are.
+    void OnPlaceLoaded()
+    {
+        if (airIsWanted)
+            PlayEnvirSound(Sound_Type.Ingame_Enviro);
+    }
+
+    void OnAquariumLoaded()
+    {
+        air.Clip = aquaWater[0];
+        ActInitAfter_OnceEnv?.Invoke(air);
+        ActInitAfter_OnceEnv = null;
+    }
+
+    /// <summary>Sets all volumes by the player's switches for music and effects.</summary>
+    public void ApplySwitches()
+    {
+        air.Volume = music.Volume = UserInfo.SetData.m_bBgMusic ? 1 : 0;
+        shared.Volume = UserInfo.SetData.m_bEffect ? 1 : 0;
+        foreach (var source in allspec_Au)
+            source.Volume = shared.Volume;
+    }
+
+    public void PlayEnvirSound(Sound_Type which)
+    {
+        if (which == Sound_Type.Ingame_Enviro)
+        {
+            air.Clip = airs[TUI_WorldSphere.sm_bChristmasActivities ? ChristmasAir : airOfSpot.ElementAtOrDefault(ScenePlaceData.PlaceIndex)];
+            airIsWanted = true;
+        }
+        if (!air.IsPlaying)
+            air.Play();
+    }
+
+    public void StopEnvirSound(Sound_Type which)
+    {
+        airIsWanted &= which != Sound_Type.Ingame_Enviro;
+        air.Stop();
+    }
+
+    public void PlayFightingSound()
+    {
+        if (UserInfo.SetData.m_bBgMusic)
+            Restart(music, fightMusic[0]);
+    }
+
+    public void StopFightingSound() => music.Stop();
+
+    /// <summary>The same effect starts anew; different ones overlap.</summary>
+    public void PlayEffectSound(INGAME_EFFECT_SOUND effect)
+    {
+        if (UserInfo.SetData.m_bEffect && effect != INGAME_EFFECT_SOUND.Invalid)
+            Restart(allspec_Au[(int)effect], effects[(int)effect]);
+    }
+
+    public void StopEffectSound(INGAME_EFFECT_SOUND effect)
+    {
+        if (effect != INGAME_EFFECT_SOUND.Invalid)
+            allspec_Au[(int)effect].Stop();
+    }
+
+    /// <summary>On top of itself, and to its end.</summary>
+    public void PlayNormalEffect(INGAME_EFFECT_SOUND effect) => shared.PlayOnce(effects[(int)effect]);
+    public void PlayAQUAEffectSound(AQUA_EFFECT_SOUND effect) => shared.PlayOnce(aquaEffects[(int)effect]);
+
+    /// <summary>Turns the air down while a video plays.</summary>
+    public void SetVoicePause(bool pause)
+    {
+        if (pause)
+            oriVolume = air.Volume;
+        air.Volume = pause ? VolumeUnderVideo : oriVolume;
+    }
+
+    static void Restart(SoundSource source, SoundClip? clip)
+    {
+        source.Clip = clip;
+        source.Play();
+    }
+}
+
+public enum SCENE_PROC { Nil, InGame, Aquarium }
+
+/// <summary>The two loops that a level may have.</summary>
+public enum Sound_Type { Ingame_Enviro = 0, Aqua_Enviro = 2 }
+
+public enum AQUA_EFFECT_SOUND { Invalid = -1, TouchFish, FishStruggling, AquaMove }
