@@ -16,7 +16,7 @@ public static class Program
         {
             ["bake"] => 0,
             ["pictures", .. var wanted] => Pictures.Run(wanted),
-            _ => Play(args),
+            _ => Play.Run(args),
         };
     }
 
@@ -27,14 +27,6 @@ public static class Program
         foreach (string error in errors)
             Console.Error.WriteLine(error);
         return errors.Count == 0;
-    }
-
-    static int Play(string[] args)
-    {
-        UserFolder.Open(UserFolder.Usual("yangbo"));
-        Window.Open(Title, 540, 960);
-        Window.Run();
-        return 0;
     }
 
     static void Print(Severity severity, string text, string stack)

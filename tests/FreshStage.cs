@@ -1,18 +1,12 @@
-using System.Reflection;
-
 // The game's state is static: one game a process, one test after the other.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 /// <summary>A test that begins with the package baked, an empty stage and an empty user folder.</summary>
 public abstract class FreshStage : IDisposable
 {
-    static readonly Lazy<Snapshot> empty = new(() =>
-        Program.Bake() ? new Snapshot(Assembly.Load("game")) : throw new InvalidDataException("The content does not bake."));
-
     protected FreshStage()
     {
-        empty.Value.Restore();
-        Chance.Seed(1);
+        Session.ClearStage();
         UserFolder.Open(Folder);
         Journal.Written += (severity, text, stack) =>
         {
@@ -28,7 +22,7 @@ public abstract class FreshStage : IDisposable
 
     public virtual void Dispose()
     {
-        empty.Value.Restore();
+        Session.ClearStage();
         Directory.Delete(Folder, recursive: true);
     }
 }

@@ -1,4 +1,4 @@
-// Layers, parents, labels and badges.
+// Layers, parents and labels.
 public static partial class VemuUtil
 {
     public static int Layer_Default => Layers.Default;
@@ -45,26 +45,5 @@ public static partial class VemuUtil
     {
         if (widget != null)
             widget.Node.Active = !hide;
-    }
-
-    public static Node LoadQuestMark(Node parent, Vector3 position) => Badge("QuestMark", parent, position);
-
-    /// <summary>Null when the parent has one already.</summary>
-    public static Node? NewCouponMark(Node parent, Vector3 position, float width)
-    {
-        if (parent.Find("CouponMark") != null)
-            return null;
-        var badge = Badge("CouponMark", parent, position);
-        var sprite = badge.Get<Sprite>();
-        sprite.Size *= width / sprite.Width;
-        return badge;
-    }
-
-    static Node Badge(string name, Node parent, Vector3 position)
-    {
-        var badge = Resources.Make("UI/Common/" + name, parent);
-        badge.Name = name;
-        badge.Position = position;
-        return badge;
     }
 }

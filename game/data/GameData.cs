@@ -131,7 +131,7 @@ public static partial class GameData
         return passed + 1;
     }
 
-    public static int GetFishGrade(FishingRecord? record) => record == null ? 0 : GetFishGrade(record.Key, record.m_fLength);
+    public static int GetFishGrade(FishingRecord? record) => record == null ? 0 : GetFishGrade(record.Key, record.m_fFishLength);
 
     public static int GetGrowthGoldPerGrade(int iFishGrade, FishData? data) => data == null ? 0 : iFishGrade switch
     {

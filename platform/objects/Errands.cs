@@ -10,6 +10,13 @@ public static class Errands
     /// <summary>Answers when the work has ended, well or badly.</summary>
     public static void After(Task work, Action answer) => open.Add((work, answer));
 
+    /// <summary>For a game that is stepped by hand: waits for the loads in the background, which only a window has.</summary>
+    public static void Finish()
+    {
+        for (int i = 0; i < open.Count && Window.IsOpen; i++)
+            Task.WaitAny(open[i].Work);
+    }
+
     internal static void Step()
     {
         for (int i = 0, left = open.Count; left > 0; left--)

@@ -1,0 +1,7 @@
+// SOON
+public static class SamplePlayer
+{
+    public static string[] Names => [];
+
+    public static void Install(string name) { }
+}

@@ -1,0 +1,139 @@
+using Workshop;
+
+public class BootTests
+{
+    [Fact]
+    public void A_new_player_stands_at_the_first_place_within_eight_seconds()
+    {
+        using var game = Session.Begin();
+        float shown = 0;
+        float seconds = game.Until(() =>
+        {
+            if (View_GameStartLoading.Instance == null)
+                return Session.IsPlayable;
+            Assert.InRange(View_GameStartLoading.Instance.m_bar.Fill, shown, 1);
+            shown = View_GameStartLoading.Instance.m_bar.Fill;
+            return false;
+        });
+
+        Assert.InRange(seconds, 3, 7);
+        Assert.Equal((1, MapInfo.Place1_1), (shown, MapInfo.CurPlace.m_strID));
+        Assert.Equal((10_000, 10), (UserInfo.UserData.m_nGold, UserInfo.UserData.m_nJewel));
+        Assert.False(PreStart.FirstGuide || TUI_WorldSphere.sm_bTutorial || UserInfo.VeMu_BaseTutOwarida);
+        Assert.Empty(game.Warnings);
+    }
+
+    [Fact]
+    public void Each_session_gets_a_game_of_its_own_and_a_restart_finds_what_was_earned()
+    {
+        using (var first = Session.Boot())
+        {
+            UserInfo.UserData.m_nGold += 5;
+            first.Restart();
+            Assert.Equal(10_005, UserInfo.UserData.m_nGold);
+        }
+        using var second = Session.Boot();
+        Assert.Equal(10_000, UserInfo.UserData.m_nGold);
+        second.Restart(quit: false);
+        Assert.Equal(10_000, UserInfo.UserData.m_nGold);
+    }
+
+    [Fact]
+    public void The_time_of_the_device_counts_as_the_servers_once_a_minute()
+    {
+        using var game = Session.Boot();
+        Clock.Now += TimeSpan.FromDays(1);
+        Assert.NotEqual(Clock.Now.Date, VemuUtil.ServerDateTime.Date);
+        game.Until(() => VemuUtil.ServerDateTime.Date == Clock.Now.Date, seconds: 61);
+    }
+
+    [Fact]
+    public void A_later_way_to_the_water_is_covered_and_ends_free_even_when_no_fish_can_be_shown()
+    {
+        using var game = Session.Boot(place: MapInfo.Place2_1);
+        foreach (bool withFish in (bool[])[true, false])
+        {
+            if (!withFish)
+                MapInfo.CurPlace.m_fishes.ForEach(row => row.m_fishData = new FishData(new("""{"t2":"Fish_99_99_99"}""")));
+            var oldLevel = Stage.First<SceneObject>();
+            UISceneManager.Instance.ChangeScene(SCENEType.UI_InGame);
+            game.Until(() => View_Loading.Run && oldLevel == null);
+            Assert.Equal(withFish, View_Loading.Instance.m_tmFishParent.Count == 1);
+            game.Until(() => Session.IsPlayable);
+            Assert.Equal(0, View_Loading.Instance.m_tmFishParent.Count);
+        }
+    }
+
+    [Fact]
+    public void Escape_goes_to_the_open_pop_up_unless_input_is_locked()
+    {
+        using var game = Session.Boot();
+        ViewTiny_Common.InstantiateSimple("_GameExit");
+        game.Wait(1);
+        ViewMask.LockSecond(0.5f);
+        game.Strike(Key.Escape);
+        game.Wait(1);
+        Assert.True(OpenPopups.Top != null);
+
+        game.Escape();
+        game.Until(() => OpenPopups.Top == null, seconds: 1);
+    }
+
+    [Fact]
+    public void A_reset_leaves_a_new_player()
+    {
+        using var game = Session.Boot();
+        UserInfo.UserData.m_nGold = 77;
+        UserInfo.SaveNow();
+        Preferences.Set("left over", 1);
+        PreStart.Instance.ResetAllGameData();
+        game.Until(() => Device.WantsToQuit);
+        game.Restart();
+        Assert.Equal((10_000, false), (UserInfo.UserData.m_nGold, Preferences.Has("left over")));
+    }
+
+    [Theory]
+    [InlineData("Sound/UISound", true)]
+    [InlineData("Others/CDK", true)]
+    [InlineData("Others/font", false)]
+    [InlineData("Others/data", false)]
+    public void A_missing_bundle_never_hangs_the_start(string bundle, bool playable)
+    {
+        using var game = Session.Begin();
+        game.ExpectsErrors = true;
+        using var lack = new Lack(bundle);
+        if (playable)
+        {
+            game.Until(() => Session.IsPlayable);
+            return;
+        }
+        game.Until(() => View_GameStartLoading.Instance.m_goFailure.Active);
+        game.Tap(View_GameStartLoading.Instance.m_btnQuit);
+        Assert.True(Device.WantsToQuit);
+        Stage.Quit();
+        Assert.Empty(Directory.GetFiles(game.Folder, "*.wtf", SearchOption.AllDirectories));
+    }
+
+    /// <summary>Opens a package of links to all files but those of one bundle.</summary>
+    sealed class Lack : IDisposable
+    {
+        readonly string folder = Directory.CreateTempSubdirectory("yangbo-").FullName;
+
+        public Lack(string bundle)
+        {
+            foreach (string name in House.Files(House.Package).Select(file => House.Short(file, House.Package)).Where(name => !name.StartsWith($"bundles/{bundle}/")))
+            {
+                string link = Path.Combine(folder, name);
+                Directory.CreateDirectory(Path.GetDirectoryName(link)!);
+                File.CreateSymbolicLink(link, Path.Combine(House.Package, name));
+            }
+            Package.Open(folder);
+        }
+
+        public void Dispose()
+        {
+            Package.Open(House.Package);
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}
