@@ -20,6 +20,12 @@ public static class Package
         templates.Clear();
     }
 
+    internal static void ForgetTemplates(string extension)
+    {
+        foreach (string file in templates.Keys.Where(file => Path.GetExtension(file) == extension).ToList())
+            templates.Remove(file);
+    }
+
     internal static bool Has(string name) => files.Contains(name);
 
     /// <summary>The names directly in a folder, without the folder, in plain character order.</summary>

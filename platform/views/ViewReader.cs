@@ -8,6 +8,7 @@ public sealed class ViewReader(string folder, string language)
     [OutsideSnapshots] static ViewReader? last;
 
     readonly ViewExpander expander = new(folder, language);
+    readonly HashSet<string> open = [];
     readonly (string, string) purpose = (folder, language);
 
     /// <summary>The words for a text key; none refuses the key.</summary>
@@ -30,8 +31,13 @@ public sealed class ViewReader(string folder, string language)
     }
 
     /// <summary>The tree stands alone and is never active, so any thread may read one.</summary>
-    public Node Read(string file) =>
-        new ViewBuilder(this, expander.Shorthands).Build(expander.Expand(file), Path.GetFileNameWithoutExtension(file));
+    public Node Read(string file)
+    {
+        if (!open.Add(file))
+            throw new ViewError(file, 1, "it refers to itself");
+        try { return new ViewBuilder(this, expander.Shorthands).Build(expander.Expand(file), Path.GetFileNameWithoutExtension(file)); }
+        finally { open.Remove(file); }
+    }
 
     /// <summary>A text style of the style sheet, for words inside pictures.</summary>
     public TextStyle Role(string style)

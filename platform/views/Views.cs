@@ -6,7 +6,17 @@ public static class Views
     /// <summary>The endings that give an attribute a value for one language: size.en="200 40".</summary>
     public static readonly string[] Languages = ["zh", "en", "id"];
 
-    public static string Language { get; set; } = Languages[0];
+    /// <summary>Views that are loaded after a change are read anew.</summary>
+    public static string Language
+    {
+        get;
+        set
+        {
+            if (field != value)
+                Package.ForgetTemplates(".xml");
+            field = value;
+        }
+    } = Languages[0];
 
     /// <summary>The words for a key of the text table, in views and inside sprites.</summary>
     public static Func<string, string> Translate { get; set; } = key => key;

@@ -5,8 +5,9 @@ public static class BareViews
 {
     const float SecondsToSettle = 0.5f;
 
-    /// <summary>Of those with widgets.</summary>
-    public static IEnumerable<string> Names => ViewPack.Paths().Where(HasWidgets).Select(path => Path.GetFileName(path));
+    /// <summary>Of the wanted ones, those with widgets.</summary>
+    public static IEnumerable<string> Names(Func<string, bool> wanted) =>
+        ViewPack.Paths().Where(path => wanted(Path.GetFileName(path)) && HasWidgets(path)).Select(path => Path.GetFileName(path));
 
     static bool HasWidgets(string path) => Template(path).GetBelow<Widget>(inactiveToo: true) != null;
 
@@ -27,13 +28,19 @@ public static class BareViews
     /// <summary>A copy of the view, alone on a plain ground.</summary>
     public static Node Show(string path)
     {
-        var root = UiRoot.Current != null ? UiRoot.Current : Begin();
-        var easel = new Node("easel", root.Node);
-        new Node("ground", easel).Add(new Shade { Size = UiRoot.Size, Colours = [Colour.Hex(0x8FD3EE), Colour.Hex(0x2592C4)], Order = -100 });
+        var easel = Easel();
         var view = Template(path).Copy(easel);
         view.Position = Vector3.Zero;
         view.Active = true;
         return view;
+    }
+
+    /// <summary>An empty place among the widgets, before a plain ground.</summary>
+    public static Node Easel()
+    {
+        var easel = new Node("easel", (UiRoot.Current != null ? UiRoot.Current : Begin()).Node);
+        new Node("ground", easel).Add(new Shade { Size = UiRoot.Size, Colours = [Colour.Hex(0x8FD3EE), Colour.Hex(0x2592C4)], Order = -100 });
+        return easel;
     }
 
     static UiRoot Begin()

@@ -20,15 +20,15 @@ public static class Pictures
 
     public static int Run(string[] wanted)
     {
-        string[] all = [.. scenes.Keys.Union(BareViews.Names)];
-        if (wanted.FirstOrDefault(pattern => !all.Any(name => Matches(pattern, name))) is { } unknown)
+        bool IsWanted(string name) => wanted.Length > 0 ? wanted.Any(pattern => Matches(pattern, name)) : !IsOnDemand(name);
+        string[] chosen = [.. scenes.Keys.Where(IsWanted).Union(BareViews.Names(IsWanted))];
+        if (wanted.FirstOrDefault(pattern => !chosen.Any(name => Matches(pattern, name))) is { } unknown)
         {
-            Console.Error.WriteLine($"There is no picture {unknown}. There are: {string.Join(' ', all.Order())}");
+            Console.Error.WriteLine($"There is no view or scene {unknown}. The scenes are: {string.Join(' ', scenes.Keys.Order())}");
             return 1;
         }
-        var chosen = all.Where(name => wanted.Length > 0 ? wanted.Any(pattern => Matches(pattern, name)) : !IsOnDemand(name));
         var began = DateTime.Now.AddSeconds(-1);
-        int failures = Sittings([.. chosen]).AsParallel().WithDegreeOfParallelism(Math.Max(Views.Languages.Length, Environment.ProcessorCount / 2)).Count(Fails);
+        int failures = Sittings(chosen).AsParallel().WithDegreeOfParallelism(Math.Max(Views.Languages.Length, Environment.ProcessorCount / 2)).Count(Fails);
         Gather(began, withContactSheets: wanted.Length == 0);
         return failures == 0 ? 0 : 1;
     }
