@@ -10,6 +10,8 @@ public static class Program
         Journal.Written += Print;
         if (args is [Pictures.SittingCommand, var language, .. var names])
             return Pictures.Sit(language, names);
+        if (args is [Trader.Command, var folder])
+            return Trader.Run(folder);
         if (!Bake())
             return 1;
         return args switch

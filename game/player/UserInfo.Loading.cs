@@ -4,6 +4,9 @@ public partial class UserInfo
     public const string _strSaveFileName_Main = "d_main.wtf", _strSaveFileName_Sub = "d_sub.wtf", _strSaveFileName_Aqua = "d_aqua.wtf";
     public const string _strSaveFileName_Achv = "d_achv.wtf", m_strFileName_Setting = "d_set.wtf", _strSaveFileName_Version = "d_ver.wtf";
 
+    public static readonly string[] RecordFiles =
+        [_strSaveFileName_Main, _strSaveFileName_Sub, _strSaveFileName_Aqua, _strSaveFileName_Achv, m_strFileName_Setting];
+
     /// <summary>Files of the previous release. They are never read, and go once their successor exists.</summary>
     static readonly (string Old, string New)[] OldFiles =
         [("save2Real.txt", _strSaveFileName_Main), ("play2Real.txt", _strSaveFileName_Sub), ("AquaData.txt", _strSaveFileName_Aqua)];

@@ -1,0 +1,91 @@
+public class FishChoiceTests : LoadedPlayer
+{
+    [Theory]
+    [InlineData("Bait_0011_01", 3, 3, 1)]
+    [InlineData("Bait_0012_01", 4, 4, 1)]
+    [InlineData("Bait_0013_01", 5, 5, 1)]
+    [InlineData("Bait_0014_01", 3, 5, 2)]
+    public void ASpecialLureKeepsItsPromiseAtEveryPlace(string lure, int lowest, int highest, int landing)
+    {
+        Load("master");
+        User.EquipItem((User.FindItem(lure) ?? Give(lure)).Key);
+        for (int place = 0; place < 10; place++)
+            Assert.All(Casts(place, 40).Select(RowOf), fish =>
+            {
+                Assert.InRange(fish.m_iRareRate, lowest, highest);
+                Assert.Equal(landing, fish.m_iLandingType);
+            });
+    }
+
+    [Fact]
+    public void EveryPlaceGivesAllItsFishAndNoOthers()
+    {
+        Load("master");
+        for (int place = 0; place < 10; place++)
+        {
+            var casts = Casts(place, 1500);
+            Assert.Equal(FishManager.Instance.GetOnlyFishList().Order(), casts.Select(cast => cast.m_strFishID).Where(id => id.StartsWith("Fish")).Distinct().Order());
+            Assert.All(casts, cast => Assert.True(cast is { IsCodeFail: false, m_iRewardGold: > 0, m_iRewardExp: > 0, m_fFishWeight: > 0, m_iFishGrade: >= 1 and <= 6 }));
+        }
+    }
+
+    [Fact]
+    public void ABeginnerGetsTheOpeningFishAndThenEasyNewOnes()
+    {
+        Load();
+        for (int cast = 1; cast <= 2; cast++)
+        {
+            UserInfo.PlayData.m_nCastingCnt = cast;
+            string id = Casts(0, 1)[0].m_strFishID;
+            Assert.Equal($"Fish_01_01_0{cast + 1}", id);
+            User.AppendFish(new FishingRecord { m_strFishID = id });
+        }
+        UserInfo.PlayData.m_nCastingCnt = 3;
+        Assert.All(Casts(0, 100).Select(RowOf), fish => Assert.True(fish.m_iRareRate <= 2 && fish.m_iLandingType == 1 && User.IsNewFish(fish.m_strID)));
+    }
+
+    [Fact]
+    public void ASpotWithoutTheRolledKindStillAnswers()
+    {
+        Load("master");
+        GameData.ListFish.RemoveAll(fish => fish.m_strID != "Fish_01_02_05");
+        Assert.All(Casts(1, 50), cast => Assert.Equal("Fish_01_02_05", cast.m_strFishID));
+        Assert.All(Casts(2, 50), cast => Assert.Equal("Fish_01_01_01", cast.m_strFishID));
+    }
+
+    [Fact]
+    public void ABossRodDrawsTheBoss()
+    {
+        Load("master");
+        int Bosses() => Casts(0, 500).Count(cast => cast.m_strFishID == "Fish_01_01_14");
+        int usual = Bosses();
+        User.EquipItem(Give(GameData.dicPresent.Keys.First(), 50).Key);
+        Assert.True(Bosses() > 2 * usual + 50);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1, 90, 45, 32)]
+    [InlineData(0, 4, 1, 143, 71, 52)]
+    [InlineData(4, 3, 3, 3513, 3673, 3034)]
+    public void AFishOfOneMetrePays(int place, int rarity, int grade, int gold, int exp, int score)
+    {
+        Load();
+        ScenePlaceData.PlaceIndex = place;
+        var answer = new ResData_TryFish { m_fFishLength = 1, m_iFishGrade = grade };
+        LocalMsg.Instance.InitFishMainData(answer, GameData.ListFish.First(fish => fish.m_iRareRate == rarity));
+        Assert.Equal((gold, exp, score), (answer.m_iRewardGold, answer.m_iRewardExp, answer.m_iRewardScore));
+    }
+
+    static FishData RowOf(ResData_TryFish cast) => GameData.GetFish(cast.m_strFishID);
+
+    static List<ResData_TryFish> Casts(int place, int count)
+    {
+        ScenePlaceData.PlaceIndex = place;
+        MapInfo.CurPlace = GameData.m_listPlace[place];
+        LocalMsg.Instance.Init();
+        List<ResData_TryFish> answers = [];
+        for (int cast = 0; cast < count; cast++)
+            MsgManager.Instance.RequestFish(answers.Add);
+        return answers;
+    }
+}

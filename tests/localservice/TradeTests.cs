@@ -1,0 +1,190 @@
+public class TradeTests : LoadedPlayer
+{
+    readonly GeneralProp rod;
+
+    public TradeTests()
+    {
+        Load();
+        (Player.m_nGold, Player.m_nJewel) = (1000, 100);
+        rod = Give("Rod_0002_01", 10, "D_O0/");
+    }
+
+    static StandardTrade Authority => StandardTrade.Instance;
+
+    [Theory]
+    [InlineData("buyItem", 1000, 0, 100, 0, 100, "bought")]
+    [InlineData("buyItem", 1001, 0, -3, 1000, 100, "")]
+    [InlineData("buyItem", 5000, 100, 100, 1000, 0, "bought")]
+    [InlineData("buyItem", 0, 101, -2, 1000, 100, "")]
+    [InlineData("buyItem", -5, 0, 0, 1000, 100, "")]
+    [InlineData("repairItem", 120, 0, 100, 880, 100, "repaired")]
+    [InlineData("upgradeItem", 300, 0, 100, 700, 100, "upgraded refitted")]
+    [InlineData("baptizeItem", 0, 5, 100, 1000, 95, "refitted")]
+    [InlineData("extensionBag", 900, 0, 100, 100, 100, "extended")]
+    [InlineData("buyPlace", 0, 20, 100, 1000, 80, "opened")]
+    [InlineData("nonsense", 10, 0, 0, 1000, 100, "")]
+    public void PriceAndGoodsMoveTogether(string kind, int gold, int jewels, int code, int goldLeft, int jewelsLeft, string goods)
+    {
+        Assert.Equal(code, Answer(Request(kind, gold, jewels)).TradeCode());
+        Assert.Equal((goldLeft, jewelsLeft, goods), (Player.m_nGold, Player.m_nJewel, Goods()));
+    }
+
+    [Theory]
+    [InlineData("repairItem")]
+    [InlineData("upgradeItem")]
+    [InlineData("baptizeItem")]
+    [InlineData("extensionBag")]
+    public void WhatCannotBeDeliveredIsNotCharged(string kind)
+    {
+        User.DeleteItem(rod.Key);
+        Player.m_nBagSlot = UserInfo.SlotSizeMax;
+        string before = Belongings();
+        Assert.Equal(0, Answer(Request(kind, 10, 0)).TradeCode());
+        Assert.Equal(before, Belongings());
+    }
+
+    [Fact]
+    public void AFailedUpgradeIsPaidAndKeepsTheLevel()
+    {
+        var answer = Answer(Request("upgradeItem", 300, 0), lucky: false);
+        Assert.Equal((100, true, 0, 700), (answer.TradeCode(), answer.m_bItemUpgradeFail, rod.m_nUpgrade, Player.m_nGold));
+    }
+
+    [Theory]
+    [InlineData("buyItem", 0, 100)]
+    [InlineData("upgradeItem", 1, 100)]
+    [InlineData("upgradeItem", 0, -3)]
+    [InlineData("repairItem", 1, -3)]
+    public void TheGuidesFreeTradesNeverLeaveADebt(string kind, int freeUpgrades, int code)
+    {
+        Player.m_strBuyId = Player.m_strUpGradeId = rod.m_strPropID;
+        Player.m_iUpGradeCount = freeUpgrades;
+        Assert.Equal(code, Answer(Request(kind, 5000, 0)).TradeCode());
+        Assert.Equal(1000, Player.m_nGold);
+    }
+
+    [Fact]
+    public void AFailingScreenDoesNotStopATrade()
+    {
+        Player.OnGoldChange += _ => throw new InvalidOperationException("a broken counter");
+        Authority.Judge_TreasureChest(new() { m_strItemID = "Bait_0003_01", m_iItemCount = 4, m_iGoldPrice = 600 }, null);
+        Stage.Step(2);
+        Assert.Equal((400, 4), (Player.m_nGold, User.FindItem("Bait_0003_01")?.m_nCount));
+        Assert.Single(Errors);
+    }
+
+    [Theory]
+    [InlineData(3, 0, 100)]
+    [InlineData(10, 0, 54.5)]
+    [InlineData(16, 2, 39.4)]
+    [InlineData(16, 3, 100)]
+    [InlineData(30, 20, 4)]
+    public void UpgradeLuck(int level, int failures, double percent) => Assert.Equal(
+        percent, Enumerable.Range(0, 20000).Count(_ => StandardTrade.CalcUpgradeSuccess(true, level, failures, false)) / 200.0, tolerance: 1);
+
+    [Theory]
+    [InlineData(1, 121, 1, 0, 50, 100, 1000, 100, 121)]
+    [InlineData(1, 121, 2, 0, 0, -4, 1000, 100, 121)]
+    [InlineData(1, 121, 0, 1000, 0, 100, 0, 100, 120)]
+    [InlineData(1, 121, 0, 1001, 0, -2, 1000, 100, 121)]
+    [InlineData(1, 121, 0, 0, 101, -3, 1000, 100, 121)]
+    [InlineData(15, 81, 0, 0, 50, -7, 1000, 100, 81)]
+    [InlineData(16, 82, 0, 0, 50, -7, 1000, 100, 82)]
+    [InlineData(16, 81, 0, 0, 50, 100, 1000, 50, 80)]
+    [InlineData(31, 1, 0, 10, 0, -7, 1000, 100, 1)]
+    [InlineData(1, 121, 0, 0, 0, 0, 1000, 100, 121)]
+    public void OneDraw(int level, int opens, int keys, int gold, int jewels, int code, int goldLeft, int jewelsLeft, int opensLeft)
+    {
+        (Player.m_nLevel, Player.m_iBoxKey_Copper, Player.m_iKingChestNum, Player.m_iSilverChestNum) = (level, 1, opens, opens);
+        List<int> codes = [];
+        var draw = new FishingReqGacha { m_strItemID = "Rod_0002_01", m_iItemCount = 40, m_iCopperKeyPrice = keys, m_iGoldPrice = gold, m_iCashPrice = jewels };
+        Authority.Judge_TreasureChest(draw, answer => codes.Add(answer.TradeCode()));
+        Stage.Step(3);
+        Assert.Equal([code], codes);
+        Assert.Equal((goldLeft, jewelsLeft, opensLeft), (Player.m_nGold, Player.m_nJewel, Math.Min(Player.m_iKingChestNum, Player.m_iSilverChestNum)));
+        Assert.Equal(code == 100 ? "bought" : "", Goods());
+    }
+
+    [Fact]
+    public void TenDrawsCountAsOneOpenAndBringTenBonuses()
+    {
+        FishingReqGacha[] draws = [.. Enumerable.Range(0, 10).Select(i => new FishingReqGacha { m_strItemID = "Bait_0003_01", m_iItemCount = 2, m_iCashPrice = i == 0 ? 999 : 90 })];
+        List<GeneralProp> shown = [];
+        Authority.Judge_TreasureChest10(draws, (_, granted) => shown = granted);
+        Stage.Step(2);
+        Assert.Equal((10, 120), (Player.m_nJewel, Player.m_iKingChestNum));
+        Assert.Equal((20, 10), (User.FindItem("Bait_0003_01")!.m_nCount, User.FindItem("Line_0011_01")!.m_nCount));
+        Assert.Equal(Enumerable.Repeat(2, 10), shown.Select(item => item.m_nCount));
+    }
+
+    [Theory]
+    [InlineData("Fish_01_01_02", 100, 1360, 0)]
+    [InlineData("Fish_unknown", 301, 1000, 1)]
+    public void ABookRewardIsOnDiskWhenItIsAnswered(string fish, int code, int gold, int waiting)
+    {
+        Authority.Judge_FishingResult(new() { m_strFishID = fish, m_fFishLength = 0.3f, m_fFishWeight = 1 }, null);
+        int answered = 0;
+        Authority.Judge_HandBookComplete(new() { m_strSubBookFishID = fish }, answer => answered = answer.TradeCode(), BookRewardType.RT1_SubFish);
+        Stage.Step(2);
+        Load();
+        Assert.Equal((code, gold, waiting), (answered, Player.m_nGold, HandBookInfo.CountWaitingRewards()));
+    }
+
+    [Fact]
+    public void RewardLinesFindTheirPlaces()
+    {
+        S_Reward.Judge([S_Reward.Line("Sr_0006_01", 1), S_Reward.Line("Key_0101_12", 2), S_Reward.Line("Coupon_box_0001", 1), S_Reward.Line("Ie_gold_01", int.MaxValue), new()]);
+        var reel = User.FindItem("Sr_0006_01")!;
+        Assert.Equal((50, 3, true), (reel.m_nCount, reel.m_strAttr.Count('/'), User.IsNewProp(reel.Key)));
+        Assert.Equal((2, int.MaxValue, 6), (Player.m_iBoxKey_King, Player.m_nGold, Player.m_listProp.Count));
+        Assert.Single(User.DirtyData());
+        Clock.Now += TimeSpan.FromDays(1);
+        Assert.Empty(User.DirtyData());
+    }
+
+    [Fact]
+    public void TheBagShowsWhatRepairAndSaleComeTo()
+    {
+        var worn = StoreBaseItem.Owned(rod);
+        Assert.Equal((10, 40, 120, 120, 1000), (worn.m_nNaiJiu, worn.m_nMaxNaiJiu, worn.m_nAllPriceGoldFix, worn.m_nPriceGoldSell, worn.m_sortKey));
+        var lure = PropCommon.GetPropLure("Bait_0005_01");
+        Assert.Equal(lure.m_nGoldSell / 30 * 7, StoreBaseItem.Owned(Give(lure.m_strID, 7)).m_nPriceGoldSell);
+        Assert.Equal(BagSlotType.Nil, StoreBaseItem.CreateStoreItemData("unknown").m_shopPlace);
+    }
+
+    ReqData_TradeIn Request(string kind, int gold, int jewels) => new()
+    {
+        m_strTradeType = kind,
+        m_strItemID = kind == "buyPlace" ? "Map_0001_02" : rod.m_strPropID,
+        m_nItemUID = kind == "buyItem" ? 0 : rod.Key,
+        m_iItemCount = 40,
+        m_iItemUpgrade = 1,
+        m_strItemAttr = "B_O1/",
+        m_iGoldPrice = gold,
+        m_iJewelPrice = jewels,
+    };
+
+    /// <summary>Also checks that the answer comes once, and not within the call.</summary>
+    static ResData_TradeIn Answer(ReqData_TradeIn request, bool lucky = true)
+    {
+        List<ResData_TradeIn> answers = [];
+        Authority.Judge_BuyItem(request, lucky, answers.Add, request.m_strTradeType == "upgradeItem" ? DataEyeSDKType.NormalUpgrade : 0);
+        Assert.Empty(answers);
+        Stage.Step(3);
+        return Assert.Single(answers);
+    }
+
+    string Goods()
+    {
+        (string Name, bool Got)[] goods =
+        [
+            ("bought", Player.m_listProp.Exists(item => item != rod && item is { m_strPropID: "Rod_0002_01", m_nCount: 40 })),
+            ("repaired", rod.m_nCount == 40),
+            ("upgraded", rod.m_nUpgrade == 1),
+            ("refitted", rod.m_strAttr == "B_O1/"),
+            ("extended", Player.m_nBagSlot == 20),
+            ("opened", User.IsAllowStage("Map_0001_02")),
+        ];
+        return string.Join(' ', goods.Where(one => one.Got).Select(one => one.Name));
+    }
+}

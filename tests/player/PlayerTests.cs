@@ -1,0 +1,183 @@
+public class PlayerTests : LoadedPlayer
+{
+    [Fact]
+    public void ANewPlayerCanCastAndIsTheSameAfterARestart()
+    {
+        Load();
+        Assert.Equal((1, 10000, 10, 75, 15), (Player.m_nLevel, Player.m_nGold, Player.m_nJewel, Player.m_nEnergy, Player.m_nBagSlot));
+        Assert.Equal((-1, -2, -3, -4), (Slots.m_nRodUID, Slots.m_nLineUID, Slots.m_nBaitUID, Slots.m_nReelUID));
+        Assert.Equal("Aq_0001_01", MsgManager.Instance.GetPutAquaID());
+        Assert.NotEmpty(UserInfo.SetData.m_strName);
+
+        UserInfo.SetData.m_strName = "小\"鹿\\ 🐟";
+        string before = Belongings();
+        UserInfo.SaveNow();
+        Load();
+        Assert.Equal((before, "小\"鹿\\ 🐟"), (Belongings(), UserInfo.SetData.m_strName));
+        Assert.All(UserInfo.RecordFiles, file => Assert.Matches("^[0-9a-f]{32}[0-9]{2}[A-Za-z0-9+/=]+$", File.ReadAllText(SaveFile(file))));
+    }
+
+    [Theory]
+    [InlineData("angler", 1, "Rod_0001_01", 0)]
+    [InlineData("trader", 3, "Rod_0001_01", 0)]
+    [InlineData("rich", 18, "Rod_0011_01", 5)]
+    [InlineData("master", 60, "Rod_0024_01", 8)]
+    public void TheSamplesFitTheTables(string sample, int level, string rod, int stage)
+    {
+        Load(sample);
+        Assert.Equal((level, rod, stage), (Player.m_nLevel, EquipInfo.m_strLastRodID, User.MaxStageIdx()));
+        Assert.InRange(Player.m_listProp.Count, 4, Player.m_nBagSlot);
+        Assert.All(Player.m_listProp, item => Assert.NotNull(PropCommon.TryData(item.m_strPropID)));
+        Assert.Equal(Player.m_listRecord.Count, HandBookInfo.Instance.GetCompleteNum());
+    }
+
+    [Fact]
+    public void ALoadRepairsWhatAnOldSaveHolds()
+    {
+        Directory.CreateDirectory(UserInfo.SaveRootPath());
+        File.WriteAllText(SaveFile("save2Real.txt"), "old");
+        File.WriteAllText(SaveFile("d_main.wtf"), """
+            {"t2":5000,"t6":3,"t72":500,"t73":-3,"t11":"unknown","t50":{"t5":99,"t12":5,"t8":98},
+             "t55":[{"t1":"Sr_0002_01","t4":5,"t3":"D_1/B_2/","t5":3},{"t1":"Rod_0002_01","t4":5}],
+             "t56":[{"t1":"Fish_03_03_1","t3":2},{"t1":"Fish_03_03_01","t3":9}]}
+            """);
+        Load();
+        Assert.Equal((4, 81, 15), (Player.m_nLevel, UserInfo.DefaultEnergy, Player.m_nBagSlot));
+        Assert.Equal((121, 1, 600), (Player.m_iSilverChestNum, Player.m_iKingChestNum, Player.chipBaseCd));
+        Assert.Equal((-1, "Sr_0002_01", 0), (Slots.m_nRodUID, Slots.m_strLastReelID, Slots.m_nDrugUID_Place1));
+        Assert.Equal("D_O3/B_O3/", Assert.Single(Player.m_listProp, item => item.Key == 5).m_strAttr);
+        Assert.Equal("Fish_03_03_01", Assert.Single(Player.m_listRecord).Key);
+        Assert.False(File.Exists(SaveFile("save2Real.txt")));
+    }
+
+    [Fact]
+    public void AStateThatLostExperienceDoesNotReplaceTheSave()
+    {
+        Load("rich");
+        string before = Belongings();
+        Player.m_iExp = 1;
+        MsgManager.Instance.SaleAllFish("Aq_0001_01", [0], 700, 0);
+        Load();
+        Assert.Equal(before, Belongings());
+        Assert.Contains("exBoom", Assert.Single(Errors));
+    }
+
+    // Each step moves the clock by so many seconds and refills once.
+    [Theory]
+    [InlineData(70, new[] { 400 }, 72, 40)]
+    [InlineData(70, new[] { 179, 1 }, 71, 0)]
+    [InlineData(74, new[] { 1000, 1 }, 75, 0)]
+    [InlineData(120, new[] { 1000 }, 120, 0)]
+    [InlineData(10, new[] { 100, -600, 550 }, 10, 50)]
+    [InlineData(10, new[] { 100, -600, 680 }, 11, 0)]
+    [InlineData(10, new[] { -31_536_000, 3600, 360 }, 12, 0)]
+    public void EnergyComesBackOverTimeAlsoAcrossRestarts(int energy, int[] steps, int expected, int carried)
+    {
+        Load();
+        Player.m_nEnergy = energy;
+        foreach (int seconds in steps)
+        {
+            UserInfo.SaveNow();
+            Clock.Now += TimeSpan.FromSeconds(seconds);
+            Load();
+            User.RefreshEnergy();
+        }
+        Assert.Equal((expected, carried), (Player.m_nEnergy, UserInfo.EnergySceond));
+    }
+
+    // Drinks are named by their UIDs 1 to 4; 5 is a second can of drink 2.
+    [Theory]
+    [InlineData(new long[] { 1, 2, 3 }, 4, new long[] { 4, 1, 2 }, new long[] { 1, 2, 3 })]
+    [InlineData(new long[] { 1, 0, 3 }, 4, new long[] { 4, 1, 3 }, new long[] { 1 })]
+    [InlineData(new long[] { 0, 2, 3 }, 4, new long[] { 4, 2, 3 }, new long[] { })]
+    [InlineData(new long[] { 1, 2, 3 }, 1, new long[] { 2, 3, 0 }, new long[] { 1, 2 })]
+    [InlineData(new long[] { 1, 2, 3 }, 2, new long[] { 1, 3, 0 }, new long[] { 1 })]
+    [InlineData(new long[] { 1, 2, 3 }, 5, new long[] { 1, 5, 3 }, new long[] { 2 })]
+    public void DrinksShareThreeSlots(long[] before, long drink, long[] after, long[] refreshed)
+    {
+        Load();
+        for (int uid = 1; uid <= 5; uid++)
+            Player.m_listProp.Add(new GeneralProp { m_nPropUID = uid, m_strPropID = $"Drink_000{(uid == 5 ? 2 : uid)}_01", m_nCount = 1 });
+        Slots.PutDrinks(before);
+        Assert.Equal(refreshed, User.EquipItem(drink));
+        Assert.Equal(after, Slots.DrinkUIDs);
+    }
+
+    [Fact]
+    public void CastingUsesUpAllButTheStarters()
+    {
+        Load("trader");
+        Assert.Null(User.EquipItem(Give("Rod_0005_01", 45).Key));
+        var rod = Give("Rod_0002_01");
+        foreach (var item in new[] { rod, Give("Line_0003_01"), Give("Drink_0001_01") })
+            User.EquipItem(item.Key);
+
+        StandardTrade.Instance.Consumble();
+        StandardTrade.Instance.Consumble();
+        User.DestroyItemDurationZero();
+        User.CheckCastingEquip(out bool noRod, out bool noLine, out bool noLure, out bool noReel);
+        Assert.Equal((true, true, false, false), (noRod, noLine, noLure, noReel));
+        Assert.Equal((77, 0, 0, 0), (Player.m_nEnergy, User.GetProp(rod.Key)!.m_nCount, Slots.m_nLineUID, Slots.m_nDrugUID_Place1));
+
+        EquipUtil.SetEquipInfo();
+        Assert.True(EquipInfo.m_fTensCount > 0);
+    }
+
+    [Fact]
+    public void TheLoadoutFollowsItsSlots()
+    {
+        Load("master");
+        User.EquipItem(Give("Sr_0002_01", 40, "M1O3/R_O0/R_O5/??O1/").Key);
+        var loadout = EquipInfo.GetCurEquip;
+        Assert.Equal(122, loadout.m_nReelBaseDMG);
+        Assert.Equal(0.118f, loadout.m_fReelOceanDMG, 1e-5f);
+        Assert.Equal(0.015f, loadout.m_fReelRareAdd, 1e-5f);
+        Assert.Equal(0.025f, loadout.m_fRodReelRareAdd - loadout.m_fRodRareAdd, 1e-5f);
+        Assert.Same(loadout, EquipInfo.GetCurEquip);
+        Slots.m_nDrugUID_Place3 = User.FindItem("Drink_0007_01")!.Key;
+        Assert.NotSame(loadout, EquipInfo.GetCurEquip);
+    }
+
+    [Fact]
+    public void LessonsAndChallengesComeBackAsStored()
+    {
+        Load("rich");
+        User.LoadFishState();
+        User.SaveTutorialAqua(1, LessonLifeCycle.Ready2);
+        User.SaveTutorialKBK(4, LessonLifeCycle.Owarida);
+        User.SaveTutorialKBK(5, LessonLifeCycle.Begin);
+        User.SaveTutorialKBK(5, LessonLifeCycle.Ready);
+        User.StateSaveChanllenge(2, FiveFishState.Complete);
+        User.StateSaveChanllenge(9, FiveFishState.Reset);
+        User.StateSaveChanllenge(2, FiveFishState.NullFish);
+        UserInfo.SaveNow();
+
+        Load();
+        User.LoadTutorialKBK();
+        User.LoadTutorialAqua();
+        User.LoadFishState();
+        Assert.Equal(
+            (LessonLifeCycle.Ready2, LessonLifeCycle.Owarida, LessonLifeCycle.Begin, LessonLifeCycle.Nil),
+            (UserInfo.VeMu_AquaTutLife, UserInfo.VeMu_BaseTutLife, UserInfo.VeMu_AngerTutLife, UserInfo.VeMu_BootsLife));
+        Assert.Equal([1, 0, 6, 0, 0, 0, 0, 0, 0, 7], User.m_listChallengeState.Select(state => (int)state));
+    }
+
+    [Theory]
+    [InlineData("Fish_01_01_01", 125, 62, 293, 74)]
+    [InlineData("Fish_01_01_01", -60, 0, 200, 199)]
+    [InlineData("Fish_01_01_14", 200, 100, -1, -1)]
+    [InlineData("Fish_gone", 200, 100, 350, -1)]
+    public void AKeptFishGrows(string id, int minutes, int percent, int gold, int minutesLeft)
+    {
+        Load();
+        Data_AquaCur.m_CurrData = new Data_Aquarium(new Json.Value("""{"t7":1.5}"""));
+        var fish = new FishingAquaFish { m_strFishID = id, m_iTimeFishNeedGrow = 30, m_iGrowMax = 10, m_iGoldFish = 200, m_iGoldFishNeedGrow = 15 };
+        fish.m_strFishMoveDate = VemuUtil.GetDate8Now();
+        MsgManager.Instance.RequesetPutAqua("Aq_0001_01", fish);
+        Clock.Now += TimeSpan.FromMinutes(minutes);
+        Load();
+        UserInfo.AquaData.GetFishMoney("Aq_0001_01", 0, out bool inJewels, out int worth, out int grown);
+        UserInfo.AquaData.GetCurTimeLeft("Aq_0001_01", 0, out int left, out _);
+        Assert.Equal((percent, gold, minutesLeft), (grown, inJewels ? -1 : worth, left));
+    }
+}
