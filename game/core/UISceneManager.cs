@@ -31,7 +31,7 @@ public sealed class UISceneManager : Component
 
     protected override void OnFrame()
     {
-        if (!Keys.Pressed(Key.Escape) || ViewMask.IsLock || EscapeLock || OpenPopups.Escape())
+        if (!Keys.Pressed(Key.Escape) || ViewMask.IsLock || EscapeLock || TextField.Typing || OpenPopups.Escape())
             return;
         if (m_currUI != null)
             m_currUI.OnSceneEscape();

@@ -5,7 +5,7 @@ public class ItemRuleTests : FreshStage
         "ItemRodData":[{"t3":"rod","t14":80,"t18":100,"t16":50},{"t3":"cheap","t14":99.9,"t18":70},{"t3":"Rod_0001_01","t16":50}],
         "ItemEtcData":[{"t2":"Drink_0001_01"}],
         "UpgradeData":[{"t1":1,"t2":0.25,"t3":1},{"t1":2,"t2":0.5,"t3":1.5},{"t1":3,"t2":0.25,"t3":2},{"t1":4,"t2":0,"t3":0.5}],
-        "RodOptionData":[{"t1":"D_","t2":0.1,"t3":0.5,"t4":500},{"t1":"B_","t4":300},{"t1":"R_","t4":100},{"t1":"G_","t4":50},{"t1":"X_","t4":50},{"t1":"U_","t4":50},{"t1":"M1","t4":50}]
+        "RodOptionData":[{"t1":"D_","t2":0.125,"t3":0.5,"t4":500},{"t1":"B_","t4":300},{"t1":"R_","t2":0.125,"t4":100},{"t1":"G_","t4":50},{"t1":"X_","t4":50},{"t1":"U_","t4":50},{"t1":"M1","t4":50}]
         }
         """);
 
@@ -39,6 +39,18 @@ public class ItemRuleTests : FreshStage
     [InlineData("D_O3", "")]
     [InlineData(null, "")]
     public void An_upgrade_rewrites_the_attributes_that_can_be_read(string? text, string upgraded) => Assert.Equal(upgraded, PropCommon.UpgradeExtraAttr(text, 4));
+
+    [Fact]
+    public void A_damage_attribute_is_a_share_of_the_base_damage()
+    {
+        var rod = StoreBaseItem.CreateStoreItemData("rod");
+        rod.m_strPropAttr = "D_O1/R_O1/";
+        var attributes = PropCommon.AnalysisExtraAttr(rod.m_strPropAttr);
+
+        Assert.Equal(["50", "12.5%"], attributes.Select(attribute => PropCommon.DisPlayPropAttr(WenbenType.WT_ShuZhi, attribute, rod)));
+        Assert.EndsWith("150", PropCommon.AttrText_RodReel(PropType.PT_Rod, rod, 1, showTotal: true));
+        Assert.EndsWith("100", PropCommon.AttrText_RodReel(PropType.PT_Rod, rod, 1, showTotal: false));
+    }
 
     [Fact]
     public void A_draw_follows_the_weights_and_repeats_no_key()

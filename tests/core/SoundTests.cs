@@ -1,0 +1,47 @@
+public class SoundTests
+{
+    static List<string> Listen()
+    {
+        List<string> heard = [];
+        SoundSource.Started += clip => heard.Add(clip.Name);
+        return heard;
+    }
+
+    static VoiceCtrl_Etc NewLevelSound()
+    {
+        var node = new Node("SoundForInGame");
+        var sound = node.Add<VoiceCtrl_Etc>();
+        sound.Init(SCENE_PROC.InGame, node);
+        return sound;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Every_effect_has_its_own_clip_and_obeys_the_switch(bool on)
+    {
+        using var game = Session.Boot();
+        UserInfo.SetData.m_bEffect = on;
+        var sound = NewLevelSound();
+        game.Step(5);
+        var heard = Listen();
+
+        Array.ForEach(Enum.GetValues<UI_SOUND>(), VoiceCtrl_UI.Instance.PlayUISound);
+        Array.ForEach(Enum.GetValues<INGAME_EFFECT_SOUND>(), sound.PlayEffectSound);
+        Assert.Equal(on ? 38 + 36 : 0, heard.Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData(1, "BGXiMaRaft")]
+    [InlineData(7, "BGFuhuoSea")]
+    [InlineData(9, "BGSea")]
+    public void The_air_of_a_place_starts_even_when_it_was_asked_for_before_it_had_loaded(int place, string clip)
+    {
+        using var game = Session.Boot();
+        ScenePlaceData.PlaceIndex = place;
+        var heard = Listen();
+        NewLevelSound().PlayEnvirSound(Sound_Type.Ingame_Enviro);
+        game.Step(5);
+        Assert.Equal([clip], heard.Where(name => name.StartsWith("BG")));
+    }
+}
