@@ -21,7 +21,7 @@ public static class Proofreader
         if (label.Text == "" || place.X > UiRoot.Size.X / 2 || place.Y > UiRoot.Size.Y / 2)
             return null;
         return IsKey(label.Text) ? "untranslated key"
-            : label.Tags && !LocalizationFish.IsChinese && label.Text.Any(IsChinese) ? "Chinese"
+            : label.Tags && !Views.Preview && !LocalizationFish.IsChinese && label.Text.Any(IsChinese) ? "Chinese"
             : label.MissingLetter != "" ? $"the font has no {label.MissingLetter}"
             : !label.Fits ? "does not fit"
             : !clipped && RunsOffScreen(label) ? "runs off the screen"
