@@ -24,7 +24,7 @@ public class UI_ViewPool : Component
     public static bool IsLifeOn<T>(bool needRunning) => IsLifeOn(typeof(T).Name, needRunning);
 
     public static bool IsLifeOn(string name, bool needRunning) =>
-        Instance.views.TryGetValue(name, out var view) && view != null && (!needRunning || view.Running);
+        Instance != null && Instance.views.TryGetValue(name, out var view) && view != null && (!needRunning || view.Running);
 
     public IView_UI GiveSceneUI(string name) => Give<IView_UI>(SceneFolder, name);
     public IView_Tiny GiveTinyUI(string name, CustomPrefix prefix = CustomPrefix.Nil) => Give<IView_Tiny>(tinyFolders[(int)prefix], name);
