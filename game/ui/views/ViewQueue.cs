@@ -44,7 +44,7 @@ public class ViewQueue : Component
         }
         if (_currUI.Alive)
             return true;
-        if (!TUI_WorldSphere.sm_bChallenge && !TUI_WorldSphere.sm_bChristmasActivities)
+        if (!TUI_WorldSphere.sm_bChallenge && !TUI_WorldSphere.sm_bChristmasActivities && View_Loading.QuestTryShow)
             QuestUICtrl.TryShow();
         return false;
     }

@@ -1,0 +1,79 @@
+public class ButtonTests : FreshInterface
+{
+    readonly ViewTiny_Common box;
+    int clicks;
+
+    public ButtonTests()
+    {
+        box = OpenBox();
+        Button.onClick = _ => clicks++;
+    }
+
+    OnclickEnhance Button => box.m_btnA;
+
+    [Theory]
+    [InlineData(0.5f, 1, 1)]
+    [InlineData(1.2f, 1, 2)]
+    [InlineData(1.2f, 0, 2)]
+    public void ASecondTapCountsAfterARealSecond(float gap, float timeScale, int expected)
+    {
+        Clock.Scale = timeScale;
+        Tap(Button);
+        Wait(gap);
+        Tap(Button);
+        Assert.Equal(expected, clicks);
+    }
+
+    [Fact]
+    public void LettingGoElsewhereIsNoClick()
+    {
+        Press(Button);
+        PointAt(box.m_lblContent);
+        Release();
+        Assert.Equal((0, "parts/btn-l-primary"), (clicks, Button.Sprite.SpriteName));
+    }
+
+    [Fact]
+    public void SwitchedOffItIsStoneAndAfterwardsAsGoodAsNew()
+    {
+        Press(Button);
+        Button.isEnabled = false;
+        Release();
+        Tap(Button);
+        Assert.Equal((0, "parts/btn-l-disabled"), (clicks, Button.Sprite.SpriteName));
+        Button.isEnabled = true;
+        Press(Button);
+        Assert.Equal("parts/btn-l-primary-pressed", Button.Sprite.SpriteName);
+        Release();
+        Assert.Equal((1, "parts/btn-l-primary"), (clicks, Button.Sprite.SpriteName));
+    }
+
+    [Fact]
+    public void TheMaskKeepsTouchesAwayUntilItsLastHolderLetsGo()
+    {
+        ViewMask.Lock(false);
+        ViewMask.Lock(true);
+        ViewMask.Lock(true);
+        ViewMask.LockSecond(5);
+        ViewMask.Lock(false);
+        Tap(Button);
+        Assert.Equal(0, clicks);
+        ViewMask.Lock(false);
+        Tap(Button);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void ATimedLockOutlastsACountedOneAndRunsOutInAPause()
+    {
+        Clock.Scale = 0;
+        ViewMask.LockSecond(2);
+        ViewMask.LockSecond(0.5f);
+        ViewMask.Lock(true);
+        ViewMask.Lock(false);
+        Wait(0.4f);
+        Assert.True(ViewMask.IsLock);
+        Wait(0.15f);
+        Assert.False(ViewMask.IsLock);
+    }
+}

@@ -1,0 +1,141 @@
+public class PopupTests : FreshInterface
+{
+    [Fact]
+    public void AViewIsKeptUntilItIsDestroyed()
+    {
+        var notice = SingleView<ViewTiny_CommonNull>.Instance;
+        Assert.False(notice.Running);
+        Assert.Same(notice, SingleView<ViewTiny_CommonNull>.Instance);
+        Assert.NotSame(notice, SingleView<ViewTiny_CommonNull>.New);
+        notice.In();
+        Assert.True(UI_ViewPool.IsLifeOn<ViewTiny_CommonNull>(needRunning: true));
+        notice.Suicide();
+        Stage.Step();
+        Assert.NotSame(notice, SingleView<ViewTiny_CommonNull>.Instance);
+    }
+
+    [Fact]
+    public void AMissingViewIsToldWithItsPath()
+    {
+        Assert.True(UI_ViewPool.Has("ViewTiny_Common"));
+        Assert.False(UI_ViewPool.Has("ViewTiny_Nowhere"));
+        Assert.True(UI_ViewPool.Instance.GiveTinyUI("ViewTiny_Nowhere") == null);
+        Assert.Contains("UI/ITiny/ViewTiny_Nowhere", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void ShownAgainWhileItGrowsItStillReachesItsFullSize()
+    {
+        var notice = SingleView<ViewTiny_CommonNull>.Instance;
+        int once = 0;
+        notice.SetOnceAct_BringIn(() => once++);
+        ViewEffectCtrl.Show_TinyA1(notice);
+        Stage.Step(4);
+        ViewEffectCtrl.Show_TinyA1(notice);
+        Wait(0.6f);
+        Assert.Equal((true, 1f, 1), (notice.Running, notice.mPanel.Alpha, once));
+    }
+
+    [Fact]
+    public void EscapeClosesThePopupInFrontFirst()
+    {
+        var box = OpenBox();
+        var below = SingleView<ViewTiny_CommonNull>.Instance;
+        below.mPanel.Depth = 30;
+        below.In();
+        Assert.Equal(0, TinyPanelMgr.QueueSize);
+        Assert.True(OpenPopups.Escape());
+        Wait(0.3f);
+        Assert.True(box == null && below.Running);
+        Assert.True(OpenPopups.Escape());
+        Assert.False(OpenPopups.Escape());
+    }
+
+    [Fact]
+    public void ANoticeRunsItsFollowUpOnceHoweverItIsClosed()
+    {
+        int followed = 0;
+        var box = ViewTiny_Common.InstantiateSimple("_BuyFail", () => followed++);
+        Wait(0.6f);
+        OpenPopups.Escape();
+        OpenPopups.Escape();
+        Tap(box.m_btnA);
+        Wait(0.3f);
+        Assert.Equal((1, true), (followed, box == null));
+    }
+
+    [Fact]
+    public void ABoxComesAndGoesWhileTimeStandsStill()
+    {
+        Clock.Scale = 0;
+        var box = ViewTiny_Common.InstantiateIt();
+        box.PauseShow();
+        Wait(0.2f);
+        Assert.Equal(1, box.mPanel.Alpha);
+        OpenPopups.Escape();
+        Stage.Step(3);
+        Assert.True(box == null);
+    }
+
+    [Fact]
+    public void TheQueueGoesByKindAndSurvivesAPopupThatVanishes()
+    {
+        var node = new Node("waiting");
+        Waiting quest = node.Add<ViewTiny_Quest>(), first = node.Add<ViewTiny_ShopBuy>(), second = node.Add<ViewTiny_ShopBuy>();
+        Array.ForEach([quest, first, second], ViewQueue.Add);
+        Assert.True(ViewQueue.BiliBili() && ViewQueue.BiliBili());
+        Assert.Equal((true, false), (first.Shown, second.Shown));
+        first.Act_QueueOut!();
+        ViewQueue.BiliBili();
+        Assert.Equal((true, false), (second.Shown, quest.Shown));
+        second.DestroyNow();
+        ViewQueue.BiliBili();
+        quest.Act_QueueOut!();
+        Assert.False(ViewQueue.BiliBili());
+    }
+
+    [Fact]
+    public void TheStackDealsDepthsAndKeepsTheDimLayerBelowItsTop()
+    {
+        ViewTiny_Common lower = OpenBox(), upper = OpenBox();
+        var dim = ViewGrayBg.Instance;
+        Array.ForEach([lower, upper, upper], TinyPanelMgr.Push);
+        Wait(0.3f);
+        Assert.Equal((2, 35, 34, 0.65f), (TinyPanelMgr.QueueSize, upper.mPanel.Depth, dim.m_panel.Depth, dim.m_sprN1.Alpha));
+        TinyPanelMgr.Pop(upper);
+        Assert.Equal(24, dim.m_panel.Depth);
+        TinyPanelMgr.Pop(lower);
+        Stage.Step();
+        Assert.False(dim.Node.Active);
+    }
+
+    [Fact]
+    public void AToastCallsBackAsItFadesAndThenGoes()
+    {
+        bool called = false;
+        CommonUIReminder.ShowCommonMark("_Level_Open", null, () => called = true, 7);
+        Assert.Contains("level 7", CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+        Wait(1.45f);
+        Assert.False(called);
+        Wait(0.5f);
+        Assert.True(called && CommonUIReminder.m_Obj == null);
+    }
+
+    abstract class Waiting : Component, QueueTiny
+    {
+        public bool Shown { get; private set; }
+        public ActionDefault? Act_QueueOut { get; set; }
+
+        public Steps Act_QueueIn()
+        {
+            Shown = true;
+            yield break;
+        }
+    }
+
+    // The queue knows its kinds by their names.
+    sealed class ViewTiny_Quest : Waiting;
+
+    sealed class ViewTiny_ShopBuy : Waiting;
+}

@@ -1,0 +1,123 @@
+public sealed class TopBarTests : IDisposable
+{
+    readonly Session game = Session.Boot(language: "en");
+    readonly ViewInner_CommonTop bar = ViewInner_CommonTop.Instance;
+
+    public TopBarTests()
+    {
+        bar.TryIn(10, TopInMode.With_Head);
+        game.Wait(1);
+    }
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void CountersFollowThePlayerAndLeaveNoShadowsBehind()
+    {
+        var gold = RoleValueCtrl.Instance.currGold;
+        for (int i = 0; i < 50; i++)
+            Player.m_nGold++;
+        Player.m_nEnergy = 90;
+        game.Wait(1);
+        Assert.Equal(VemuUtil.GetMoneyI32(10_050), gold.m_lblContent.Text);
+        Assert.Equal("90/75", bar.currEnergy.m_lblContent.Text);
+        Assert.Single(gold.Node.AllBelow<Label>(), label => label.Alpha > 0);
+    }
+
+    [Fact]
+    public void OnlyNonsenseInTheGoldResetsTheGold()
+    {
+        Player.m_nJewel = -1;
+        Assert.Equal(10_000, Player.m_nGold);
+        Player.m_nGold = -1;
+        Assert.Equal(50_000, Player.m_nGold);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void QuickGainsPayEachLevelOnceAlsoAfterTheBarWasHidden(bool shown)
+    {
+        var (jewels, energy) = (Player.m_nJewel, Player.m_nEnergy);
+        bar.SetTopBarActive(shown);
+        bar.ResetTopBar(bMain: false);
+        Player.m_iExp = GameData.GetMinExp(2);
+        game.Step(2);
+        Player.m_iExp = (GameData.GetMinExp(4) + GameData.GetMaxExp(4) + 1) / 2;
+        bar.SetTopBarActive(true);
+        game.Wait(1.5f);
+        Assert.Equal((4, jewels + 6, energy + 45), (Player.m_nLevel, Player.m_nJewel, Player.m_nEnergy));
+        Assert.Equal($"{Player.m_nEnergy}/81", bar.currEnergy.m_lblContent.Text);
+        Assert.InRange(bar.m_exp.LevelPercentFillAmount, 0.45f, 0.55f);
+    }
+
+    [Fact]
+    public void EnergyComesBackWithTime()
+    {
+        Player.m_nEnergy = 10;
+        game.Wait(2);
+        Clock.Now += TimeSpan.FromDays(1);
+        game.Until(() => Player.m_nEnergy == 75, seconds: 70);
+        Assert.Equal("75/75", bar.currEnergy.m_lblContent.Text);
+    }
+
+    [Fact]
+    public void BackAtHomeAsksBeforeItQuits()
+    {
+        ViewInner_CommonTop.TryExit();
+        game.Wait(0.6f);
+        game.Escape();
+        game.Wait(0.5f);
+        Assert.True(ViewTiny_Common.Instance == null && !Device.WantsToQuit);
+        ViewInner_CommonTop.TryExit();
+        game.Wait(0.6f);
+        game.Tap(ViewTiny_Common.Instance!.m_btnAquaB);
+        Assert.True(Device.WantsToQuit);
+    }
+
+    [Fact]
+    public void ASecondSlideWaitsForTheFirst()
+    {
+        bar.SwitchTopBar_AtOnce(bIn: false, bMain: false);
+        bar.SwitchTopBar_AtOnce(bIn: true, bMain: true);
+        game.Wait(0.3f);
+        Assert.True(bar.m_tmTopBar.Position.Y > 120 && bar.m_tmWithHead.Active);
+        game.Wait(0.5f);
+        Assert.True(bar.m_tmTopBar.Position.Y == 0 && bar.m_tmWithBack.Active);
+    }
+
+    [Fact]
+    public void KeyBadgesFollowTheKeys()
+    {
+        MarkAttr_New entry = Sign(NumMarkType.TreasureChest), silver = Sign(NumMarkType.Chest_Sliver), king = Sign(NumMarkType.Chest_King);
+        Player.m_iBoxKey_Silver = 2;
+        Player.m_iBoxKey_Silver = 3;
+        Assert.Equal((true, true, false), (entry.m_bAlive, silver.m_bAlive, king.m_bAlive));
+        Assert.Equal(("x3", 1), (silver.m_goMark.GetBelow<Label>().Text, silver.m_goParent.Count));
+        silver.m_goParent.DestroyNow();
+        Player.m_iBoxKey_Silver = 1;
+        Player.m_iBoxKey_Silver = 0;
+        Assert.False(entry.m_bAlive || silver.m_bAlive);
+    }
+
+    [Fact]
+    public void ACoinFliesIntoItsCounterAndCreditsNothing()
+    {
+        var coin = Resources.Make("GoldJewel/Gold", UI_Root.IViewTiny);
+        var counter = RoleValueCtrl.Instance.currGold.m_tmContent;
+        game.Until(() => coin == null, seconds: 2);
+        game.Wait(0.1f);
+        Assert.True(counter.Scale.X > 1.1f);
+        game.Wait(0.3f);
+        Assert.Equal((1, 10_000), (counter.Scale.X, Player.m_nGold));
+    }
+
+    static MarkAttr_New Sign(NumMarkType type)
+    {
+        var mark = new MarkAttr_New { m_eType = type, m_goParent = new Node("button", UI_Root.IViewTiny) };
+        MarkMgr.Instance.SignMarkNew(mark);
+        return mark;
+    }
+}
