@@ -106,6 +106,9 @@ sealed class ViewBuilder(ViewReader reader, IReadOnlyDictionary<string, ViewValu
             case "scale":
                 node.Scale = (Vector3)ViewValues.Plain(typeof(Vector3), ViewValues.Words(text).Length == 2 ? text + " 1" : text);
                 return true;
+            case "layer":
+                node.Layer = Layers.Of(text);
+                return true;
             case "active":
                 node.Active = (bool)ViewValues.Plain(typeof(bool), text);
                 return true;

@@ -23,9 +23,9 @@ public static class Play
             Console.Error.WriteLine(AlreadyOpen);
             return 1;
         }
+        Clock.Now = DateTime.Now;
         if (player != null && fresh)
             SamplePlayer.Install(player);
-        Clock.Now = DateTime.Now;
         Window.Open(Program.Title, Width, Height);
         MainLevel.Build(place);
         Window.Run();

@@ -1,22 +1,15 @@
 /// <summary>A line.</summary>
 public sealed class PropData_Line : PropData
 {
-    public int m_nLv;
     /// <summary>How many one purchase gives.</summary>
     public int m_nCnt;
     public float m_fLineTension;
     public float m_fLen;
-    /// <summary>-999: not sold.</summary>
-    public int m_nShopOrder;
-    public int m_nShowOrder;
     public string m_strModel = "";
-    public string m_strIcon = "";
-    public int m_nGoldBuy;
     public int m_nGoldSell;
     public int m_nCashBuy;
     public int m_nLineColor;
     public int m_nPriority;
-    public int m_nOpenChestLv;
 
     public override void ReadProp(Json.Value row)
     {

@@ -2,21 +2,14 @@
 public sealed class PropData_Lure : PropData
 {
     public int m_nNO;
-    public int m_nLv;
     /// <summary>How many one purchase gives.</summary>
     public int m_nCnt;
-    /// <summary>-999: not sold.</summary>
-    public int m_nShopOrder;
-    public int m_nShowOrder;
     public string m_strModel = "";
-    public string m_strIcon = "";
-    public int m_nGoldBuy;
     public int m_nGoldSell;
     public int m_nJewelBuy;
     /// <summary>Bonuses in percent points.</summary>
     public float m_fFishRareAdd;
     public float m_fFishWeightAdd;
-    public int m_nOpenChestLv;
 
     public override void ReadProp(Json.Value row)
     {

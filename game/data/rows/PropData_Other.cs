@@ -2,15 +2,9 @@
 public sealed class PropData_Other : PropData
 {
     public int m_nNO;
-    public int m_nLv;
     /// <summary>How many one purchase gives.</summary>
     public int m_nCnt;
-    /// <summary>-999: not sold.</summary>
-    public int m_nShopOrder;
-    public int m_nShowOrder;
     public string m_strModel = "";
-    public string m_strIcon = "";
-    public int m_nGoldBuy;
     public int m_nJewelBuy;
     public float m_fDrugExp;
     public float m_fDrugGold;
@@ -19,7 +13,6 @@ public sealed class PropData_Other : PropData
     public float m_fDrugSize;
     public float m_fDrugStun;
     public float m_fDrugAssignDMG;
-    public int m_nOpenChestLv;
 
     public override void ReadProp(Json.Value row)
     {

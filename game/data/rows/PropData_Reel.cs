@@ -1,12 +1,6 @@
 /// <summary>A reel.</summary>
 public sealed class PropData_Reel : PropData
 {
-    public int m_nLv;
-    /// <summary>-999: not sold.</summary>
-    public int m_nShopOrder;
-    public int m_nShowOrder;
-    public string m_strIcon = "";
-    public int m_nGoldBuy;
     public int m_nGoldSell;
     public int m_nJewelBuy;
     public string m_strReelModel = "";
@@ -17,7 +11,6 @@ public sealed class PropData_Reel : PropData
     public bool m_bRepairable;
     /// <summary>Offered only while the king chest of the player's level holds it.</summary>
     public bool m_bLinkChest;
-    public int m_nOpenChestLv;
     /// <summary>Its extra attributes can be refitted.</summary>
     public bool m_bBaptize;
     public int m_iBapPrice;

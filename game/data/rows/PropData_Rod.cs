@@ -1,14 +1,8 @@
 /// <summary>A rod. Its length is how far it casts.</summary>
 public sealed class PropData_Rod : PropData
 {
-    public int m_nLv;
     public float m_fLen;
-    /// <summary>-999: not sold.</summary>
-    public int m_nShopOrder;
-    public int m_nShowOrder;
     public string m_strModel = "";
-    public string m_strIcon = "";
-    public int m_nGoldBuy;
     public int m_nGoldSell;
     public int m_nJewelBuy;
     public int m_nGoldRepair;
@@ -17,7 +11,6 @@ public sealed class PropData_Rod : PropData
     public bool m_bRepairable;
     /// <summary>Offered only while the king chest of the player's level holds it.</summary>
     public bool m_bLinkChest;
-    public int m_nOpenChestLv;
     /// <summary>Its extra attributes can be refitted.</summary>
     public bool m_bBaptize;
     public int m_iBapPrice;
