@@ -1,7 +1,9 @@
-// SOON
 /// <summary>Small helpers for the smooth movements of a match.</summary>
 public static class MathUtil
 {
+    /// <summary>Degrees times this are turns.</summary>
+    public const float m_fInv360 = 1f / 360;
+
     /// <summary>Closes the share speedBase * speedRatio of the gap, at most all of it.</summary>
     public static float FloatNearTo(float fCurrent, float fTarget, float speedBase, float speedRatio) =>
         fCurrent + (fTarget - fCurrent) * MathF.Min(speedBase * speedRatio, 1);
@@ -21,5 +23,13 @@ public static class MathUtil
         float along = Vector3.Dot(plane.Normal, vDir);
         vOut = along == 0 ? Vector3.Zero : vOrg - vDir * (Plane.DotCoordinate(plane, vOrg) / along);
         return along != 0;
+    }
+
+    /// <param name="vDir">One unit long.</param>
+    public static bool IsCollideLineSphere(Vector3 vOrg, Vector3 vDir, Vector3 vCenter, float fRad)
+    {
+        var toCentre = vCenter - vOrg;
+        float outside = toCentre.LengthSquared() - fRad * fRad, along = Vector3.Dot(toCentre, vDir);
+        return outside <= 0 || (along >= 0 && outside <= along * along);
     }
 }

@@ -4,7 +4,7 @@ namespace Workshop.Things;
 static class ThingModel
 {
     const float Detail = 0.33f;
-    const float ReelScale = 0.85f * RodModel.Unit, LureSize = 0.16f, ChestScale = 0.4f;
+    const float ReelScale = 0.85f * RodModel.Unit, LureSize = LureCtrl.ModelSize, ChestScale = 0.4f;
     const float LidOpen = 105, OpeningSeconds = 0.5f;
 
     /// <summary>Faces -z with its foot upwards; "Handle" turns about z.</summary>
@@ -29,7 +29,6 @@ static class ThingModel
         var hang = Matrix4x4.CreateTranslation(-knot) * Matrix4x4.CreateRotationZ(-MathF.Atan2(middle.Y - knot.Y, middle.X - knot.X));
 
         var root = ModelFile.NewRoot(name);
-        root.Add(new Body());
         var shape = new Node("Shape", root) { Scale = new(LureSize / Math.Max(high.X - low.X, high.Y - low.Y)) };
         // One renderer, so that one switch hides it. Glass comes last in the mesh and blends over the rest.
         var whole = Piece.Joined([.. pieces.OrderBy(piece => piece.Clear)]);

@@ -17,6 +17,8 @@ public sealed class FishBody : Component
     public Vector3 BestSide, HangingTurn;
     /// <summary>For fish on show: seen from the side, the figure turns to its best side.</summary>
     public bool ShowsBestSide;
+    /// <summary>It hangs by its mouth, wherever its root points.</summary>
+    public bool Hangs;
 
     /// <summary>The sideways wave: reach, beats a second, waves along the body, share that the head takes part in.</summary>
     public float Reach, Beats, Waves, Head;
@@ -41,7 +43,7 @@ public sealed class FishBody : Component
         Phase = (Phase + seconds * Beats * MathF.Tau) % (10 * MathF.Tau);
         Mouth.Position = Bent(MouthAtRest);
 
-        float hanging = Maths.Share(HangsFrom, 1, Node.Forward.Y);
+        float hanging = Hangs ? 1 : Maths.Share(HangsFrom, 1, Node.Forward.Y);
         var swimming = Turn.Of(-Pitch - Nod * MathF.Sin(Phase / 2), 0, 0) * Turn.Of(ShownSide());
         var turn = Quaternion.Slerp(swimming, Turn.Of(HangingTurn), hanging);
         var mouth = Vector3.Transform(Skin.Position + Mouth.Position * Skin.Scale, turn);

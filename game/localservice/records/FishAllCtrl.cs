@@ -6,4 +6,16 @@ public struct FishAllCtrl(MapFishData row)
     public float _fTenLoseSpeed = row.m_fTenLoseSpeed, _fTenAddSpeed = row.m_fTenAddSpeed, _fEscapeSpeed = row.m_fEscapeSpeed;
     public float _fZoomInNormal = row.m_fZoomInNormal, _fZoomInSpecial = row.m_fZoomInSpecial, _fZoomInDizzy = row.m_fZoomInDizzy;
     public float _fRageAddSpeed = row.m_fRageAddSpeed;
+
+    /// <summary>For a fish without a row at this place.</summary>
+    public static FishAllCtrl Plain => new()
+    {
+        _fTenLoseSpeed = 1,
+        _fTenAddSpeed = 1,
+        _fEscapeSpeed = 1,
+        _fZoomInNormal = 1,
+        _fZoomInSpecial = 1,
+        _fZoomInDizzy = 1,
+        _fRageAddSpeed = 1,
+    };
 }

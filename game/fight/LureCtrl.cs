@@ -1,5 +1,0 @@
-// SOON
-public class LureCtrl : Component
-{
-    public Vector3 GetPosition() => Node.WorldPosition;
-}

@@ -1,0 +1,1 @@
+public enum FISH_ANI_TYPE { Swim, Jump, Splash, Struggling }

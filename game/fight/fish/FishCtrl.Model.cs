@@ -1,0 +1,82 @@
+// The model. It is placed by its mouth, after its clip has moved, so that it never comes off the line.
+public sealed partial class FishCtrl
+{
+    /// <summary>How fast the shown fish follows a sudden change of the distance.</summary>
+    const float DistanceRate = 5;
+    /// <summary>A leap is shown wider than it is; the fish swims the difference back.</summary>
+    const float LeapWidening = 0.9f, DriftRate = 0.8f;
+
+    Node m_tmFish = null!, m_tmLureDummy = null!;
+    ClipPlayer m_animationFish = null!;
+    MeshRenderer? _fishRender;
+    FISH_ANI_TYPE m_eAniType;
+    Vector3 shownMouth;
+    float shownMetres, drift;
+
+    /// <summary>Where its mouth is shown.</summary>
+    public Vector3 GetPosition() => shownMouth;
+    public Vector3 GetLureDummyPosition() => m_tmLureDummy.WorldPosition;
+
+    /// <summary>The state that a paused fish will go on with.</summary>
+    FISH_STATE Doing => m_bPauseState && m_eFishState == FISH_STATE.Idle ? m_eOldFishState : m_eFishState;
+    bool IsOnTheLine => Doing is >= FISH_STATE.RunAway and <= FISH_STATE.Struggling;
+    bool IsLanded => Doing is >= FISH_STATE.Landing and <= FISH_STATE.PostHanging;
+    bool IsLeaping => m_animationFish.IsPlaying(FishAni.Of(FISH_ANI_TYPE.Jump));
+
+    public void SetAniSpeed(float speed)
+    {
+        if (m_animationFish != null && !m_bPauseState)
+            m_animationFish[FishAni.Of(m_eAniType)].Speed = speed;
+    }
+
+    protected override void OnLate()
+    {
+        if (m_tmFish == null)
+            return;
+        // The water hides what is below it, so a leaping fish is drawn from the start of its clip to the end.
+        bool shown = IsLeaping || IsLanded || Doing == FISH_STATE.Struggling;
+        if (_fishRender != null)
+            _fishRender.Enabled = shown;
+        if (!IsLanded)
+            StageInWater();
+        if (shown)
+            m_tmFish.WorldPosition += shownMouth - m_tmLureDummy.WorldPosition;
+        if (IsOnTheLine)
+            Line.SetEndPointPosition(shownMouth);
+    }
+
+    // A model without clips or mouth is stiff and hangs by its middle, but its fight comes to an end like any other.
+    void TakeModel(Node model)
+    {
+        m_tmFish = model;
+        m_tmLureDummy = model.FindBelow("Dummy_mouth");
+        if (m_tmLureDummy == null)
+            m_tmLureDummy = model;
+        m_animationFish = model.GetOrAdd<ClipPlayer>();
+        m_animationFish.Stop();
+        m_eAniType = FISH_ANI_TYPE.Swim;
+        _fishRender = model.GetBelow<MeshRenderer>();
+        if (_fishRender != null)
+            _fishRender.Enabled = false;
+    }
+
+    void StageInWater()
+    {
+        var point = IsLeaping ? MouthInLeap() : m_vFishPos;
+        drift = IsLeaping ? driftAtTakeOff + (point.X - takeOff.X) * LeapWidening : MathUtil.FloatNearTo(drift, 0, Clock.Delta, DriftRate);
+        shownMetres = MathUtil.FloatNearTo(shownMetres, TargetFishInfo.m_fVirDist, Clock.Delta, DistanceRate);
+        shownMouth = Staging.Shown(point, shownMetres) + Vector3.UnitX * drift;
+        m_tmFish.Scale = new(size * Staging.Magnified);
+    }
+
+    void PlayAnimation(FISH_ANI_TYPE type, bool loop = false, float fadeSeconds = 0)
+    {
+        m_eAniType = type;
+        string clip = FishAni.Of(type);
+        m_animationFish[clip].Loop = loop;
+        if (fadeSeconds > 0)
+            m_animationFish.CrossFade(clip, fadeSeconds);
+        else
+            m_animationFish.Play(clip);
+    }
+}

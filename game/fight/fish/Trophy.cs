@@ -1,0 +1,176 @@
+/// <summary>
+/// The landed fish on the catch screen: hung by its mouth and fitted into the picture above the info block, whatever its shape.
+/// It drips, twitches and turns a little; a drag spins it, a tap makes it thrash.
+/// </summary>
+public sealed class Trophy
+{
+    // The picture, in UI units from its middle.
+    const float MouthX = 26, MouthY = 442, Top = 492, Bottom = -54, Widest = 400, BeadAbove = 30, BeadSize = 26;
+    /// <summary>The smallest grade fills this share of the room, each further one so much more.</summary>
+    const float SmallestShare = 0.84f, ShareByGrade = 0.04f;
+    /// <summary>Its distance from the camera.</summary>
+    const float Depth = 0.76f;
+    const float Unit = Depth * 0.57735f / 568;
+
+    const float TwitchSeconds = 1, TurnSeconds = 3, FadeSeconds = 0.3f;
+    const int TwitchesInTen = 3;
+    /// <summary>Degrees a second of its own turning, and how far from its best side that takes it.</summary>
+    const float TurnSpeed = 30, FarthestTurn = 22, TurnEaseRate = 2;
+    const float SpinByPixel = 0.75f;
+    /// <summary>The swing after a tap: how long, how far aside and away, and how many degrees of it pass in a second.</summary>
+    const float SwingSeconds = 5, SwingAside = 34, SwingAway = 70, AsideRate = 190, AwayRate = 160;
+    const float VibratesEvery = 1.5f;
+
+    static readonly Vector3 Hanging = new(-90, 40, 0);
+    static readonly Quaternion View = Turn.Of(SceneEnvConfig.vMainCamInitRot);
+
+    readonly Node fish, bead, drops;
+    readonly ClipPlayer clips;
+    readonly bool lives;
+    readonly float mouthY, length;
+
+    float twitchTime, turnTime, turn, turnSpeed, heading = 1;
+    float sinceTap = SwingSeconds, swingSide = 1, swingPhase;
+
+    /// <param name="lives">A fish is heard when it moves; a boot is not.</param>
+    public Trophy(Node fish, Node mouth, bool lives, int grade)
+    {
+        (this.fish, this.lives) = (fish, lives);
+        clips = fish.Get<ClipPlayer>();
+        var body = fish.Get<FishBody>();
+        if (body != null)
+            body.Hangs = true;
+        (fish.Angles, fish.Scale) = (Hanging, Vector3.One);
+        clips.Play(FishAni.Hang);
+
+        var (above, below, wide) = Extent(mouth);
+        float share = MathF.Min(SmallestShare + ShareByGrade * (grade - 1), 1);
+        float size = share * MathF.Min(MathF.Min((MouthY - Bottom) / below, (Top - Bottom) / (above + below)), Widest / wide);
+        // What is short hangs on a longer line, in the middle of the room.
+        float spare = MouthY - Bottom - size * below;
+        mouthY = MathF.Min(MouthY - spare / 2, Top - size * above);
+        length = size * below;
+        fish.Scale = new(size * Unit);
+
+        bead = Resources.Make(LureCtrl.FloatModel);
+        (bead.Rotation, bead.Scale) = (View * Turn.Of(0, 0, -90), new(BeadSize * Unit / LureCtrl.ModelSize));
+        drops = new Node("Drops") { Position = InPicture(MouthX, mouthY - length / 2), Rotation = View, Scale = new(Unit) };
+        drops.Add(Dripping(size * wide));
+    }
+
+    public Vector3 Mouth { get; private set; }
+    public Vector3 LineTop { get; } = InPicture(MouthX, 1200);
+
+    public void Step()
+    {
+        Twitch();
+        Spin();
+        if (Touches.Began && IsUnder(Touches.Position))
+            Tap();
+        Swing();
+    }
+
+    public void TakeDown()
+    {
+        bead.Destroy();
+        drops.Destroy();
+    }
+
+    static Vector3 InPicture(float x, float y, float away = 0) =>
+        SceneEnvConfig.vMainCamInitPos + Vector3.Transform(new Vector3(x * Unit, y * Unit, Depth + away * Unit), View);
+
+    ParticleEmitter Dripping(float wide) => new()
+    {
+        Cell = ParticleCell.Drop,
+        Loop = true,
+        Rate = 13,
+        Life = new(0.7f, 1.3f),
+        Size = new(9, 22),
+        Area = new(wide / 2 + 20, length * 0.4f, 20),
+        Gravity = new(0, -170, 0),
+        Colour = Colour.Hex(0xBFE9FF),
+        OtherColour = Colour.Hex(0xF0FBFF),
+        FadeIn = 0.15f,
+        FadeOut = 0.3f,
+        RenderQueue = 3250,
+    };
+
+    /// <summary>How far the hung model of size 1 reaches above its mouth and below it, and its width about the line.</summary>
+    (float Above, float Below, float Wide) Extent(Node mouth)
+    {
+        var skin = fish.GetBelow<MeshRenderer>();
+        if (skin == null || skin.Mesh is not { } mesh)
+            return (0, 1, 1);
+        float above = 0, below = 0, aside = 0;
+        foreach (var vertex in mesh.Positions)
+        {
+            var point = skin.Node.ToWorld(vertex) - mouth.WorldPosition;
+            // Any side may come to the front.
+            (above, below, aside) = (MathF.Max(above, point.Y), MathF.Max(below, -point.Y), MathF.Max(aside, float.Hypot(point.X, point.Z)));
+        }
+        return (above, below, 2 * aside);
+    }
+
+    void Twitch()
+    {
+        twitchTime += Clock.Delta;
+        if (twitchTime <= TwitchSeconds)
+            return;
+        twitchTime = 0;
+        if (Chance.Range(0, 10) < TwitchesInTen)
+            Struggle(1, INGAME_EFFECT_SOUND.FishJoggleSmall);
+        else
+            clips.CrossFade(FishAni.Hang, FadeSeconds);
+    }
+
+    void Struggle(float speed, INGAME_EFFECT_SOUND sound)
+    {
+        string clip = FishAni.Of(FISH_ANI_TYPE.Struggling);
+        clips[clip].Speed = speed;
+        clips.CrossFade(clip, FadeSeconds);
+        if (lives)
+            InGameCoreCtrl.SafePlayEffectSound(sound);
+    }
+
+    void Spin()
+    {
+        turnTime += Clock.Delta;
+        if (turnTime > TurnSeconds)
+        {
+            turnTime = 0;
+            heading *= Chance.Range(0, 2) == 0 ? -1 : 1;
+        }
+        if (MathF.Abs(turn) > FarthestTurn)
+            heading = -MathF.Sign(turn);
+        turnSpeed = MathUtil.FloatNearTo(turnSpeed, Touches.Down ? 0 : TurnSpeed * heading, Clock.Delta, TurnEaseRate);
+        turn = Turn.Difference(0, turn + (Touches.Down ? -SpinByPixel * Touches.Delta.X : turnSpeed * Clock.Delta));
+        fish.Rotation = View * Turn.Of(0, turn, 0) * Turn.Of(Hanging);
+    }
+
+    bool IsUnder(Vector2 pointer)
+    {
+        var ray = Camera.Main.ScreenToRay(pointer);
+        return MathUtil.IsCollideLineSphere(ray.Origin, ray.Direction, InPicture(MouthX, mouthY - length / 2), length / 2 * Unit);
+    }
+
+    void Tap()
+    {
+        EventManager.Notify("TouchFish");
+        if (sinceTap > VibratesEvery)
+            VibratorCtrl.Instance.Vibe(ViberatorArgs.gc_hit_once);
+        if (sinceTap >= SwingSeconds)
+            (swingSide, swingPhase) = (Chance.Range(0, 2) == 0 ? -1 : 1, 0);
+        sinceTap = twitchTime = 0;
+        Struggle(2, INGAME_EFFECT_SOUND.TouchFish);
+    }
+
+    void Swing()
+    {
+        sinceTap += Clock.Delta;
+        swingPhase += Clock.Delta * Maths.Radians;
+        float left = Maths.Share(SwingSeconds, 0, sinceTap);
+        float aside = MathF.Sin(swingPhase * AsideRate) * SwingAside * swingSide, away = (1 - MathF.Cos(swingPhase * AwayRate)) * SwingAway;
+        Mouth = InPicture(MouthX + aside * left, mouthY, away * left);
+        bead.Position = Mouth + Vector3.Normalize(LineTop - Mouth) * (BeadAbove * Unit);
+    }
+}

@@ -1,0 +1,165 @@
+/// <summary>The end of the line: a lure that swings at the rod's tip and flies out, then a float on the water until a fish takes it.</summary>
+public sealed class LureCtrl : ElementCtrl
+{
+    public const string FloatModel = "Item/Lure/Model/Float";
+    /// <summary>The length of every lure's model, and of the float's.</summary>
+    public const float ModelSize = 0.16f;
+
+    const float FlightSeconds = 1.4f, SettleSeconds = 0.3f;
+    /// <summary>How far the throw rises above the straight way from the tip to the water.</summary>
+    const float FlightHeight = 2.3f;
+    /// <summary>Of the line that it hangs on.</summary>
+    const float Leader = 0.11f;
+    /// <summary>Its size far out, where it would be a speck.</summary>
+    const float FarSize = 3.2f;
+
+    /// <summary>How high the float's top stands above the water, and how it rides the waves.</summary>
+    const float Afloat = 0.36f, Heave = 0.022f, HeaveRate = 2.6f, RockDegrees = 6;
+    /// <summary>After so many seconds on the water something begins to nibble.</summary>
+    const float NibblesFrom = 2.3f, NibbleDepth = 0.13f;
+
+    /// <summary>Models lie along x; turned so, they hang from their knot.</summary>
+    static readonly Vector3 Hanging = new(0, 0, -90);
+
+    public LURE_STATE m_eLureState = LURE_STATE.InvalidState;
+
+    readonly Rope leader = new(2) { Drag = 2.5f };
+    Action?[] m_delUpdateLureFunc = [];
+    MeshRenderer? lure;
+    Node bobber = null!;
+    bool hangs;
+    float m_fVirtualDist;
+    /// <summary>Seconds since the throw, then since the splash.</summary>
+    float time;
+    Vector3 thrownFrom, m_vFixedLurePos;
+
+    public Node m_tmThis => Node;
+
+    static Vector3 RodTip => Core.m_ElementCtrl_Rod.GetGuideToEnd().WorldPosition;
+
+    public override void Init(params object[] args)
+    {
+        m_delUpdateLureFunc = [UpdatePrepare, null, UpdateThrowRod, UpdateThrowFast, UpdateEmitParticle, UpdateWaiting, UpdateStopAnimate, UpdateRetry];
+        lure = Node.GetBelow<MeshRenderer>(inactiveToo: true);
+        bobber = Resources.Make(FloatModel, Node);
+        Reset();
+    }
+
+    /// <summary>Back at the rod's tip.</summary>
+    public void Reset()
+    {
+        m_fVirtualDist = 0;
+        hangs = true;
+        leader.Lay(RodTip, RodTip - Vector3.UnitY * Leader);
+        (Node.WorldPosition, Node.Angles, Node.Scale) = (leader.Points[^1], Hanging, Vector3.One);
+        RenderEnable(true);
+        bobber.Active = false;
+    }
+
+    public void SetLureState(LURE_STATE s) => m_eLureState = s;
+
+    /// <summary>Metres that the cast has gone.</summary>
+    public float GetVirtualDist() => m_fVirtualDist;
+
+    public Vector3 GetPosition() => Node.WorldPosition;
+
+    protected override void OnFrame()
+    {
+        time += Clock.Delta;
+        if (m_eLureState != LURE_STATE.InvalidState)
+            m_delUpdateLureFunc[(int)m_eLureState]?.Invoke();
+    }
+
+    protected override void OnLate()
+    {
+        if (!hangs || Core.m_ElementCtrl_Rod == null)
+            return;
+        leader.Step(RodTip, null, Leader);
+        var down = leader.Points[^1] - leader.Points[0];
+        Node.WorldPosition = leader.Points[^1];
+        Node.Angles = new(0, 0, MathF.Atan2(-MathF.Abs(down.Y), down.X) * Maths.Degrees);
+    }
+
+    void RenderEnable(bool shown)
+    {
+        if (lure != null)
+            lure.Enabled = shown;
+    }
+
+    void UpdateRetry() => m_eLureState = LURE_STATE.Ready;
+
+    void UpdatePrepare()
+    {
+        Reset();
+        m_eLureState = LURE_STATE.Idle;
+    }
+
+    void UpdateThrowRod()
+    {
+        hangs = false;
+        time = 0;
+        thrownFrom = RodTip;
+        m_vFixedLurePos = Staging.Shown(SpecialData.vWatingLurePos, EquipInfo.m_fCurCastedDist) with { Y = 0 };
+        Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.Curve);
+        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.CastLookUp);
+        Core.PlayEffectSound(INGAME_EFFECT_SOUND.LureCasting);
+        VibratorCtrl.Instance.VibePattern(ViberatorArgs.Casting_T1, -1);
+        Node.WorldPosition = thrownFrom;
+        m_eLureState = LURE_STATE.PostCasting;
+    }
+
+    // A fixed arc: the cast ends at exactly the distance that the meter promised.
+    void UpdateThrowFast()
+    {
+        float flown = Maths.Share(0, FlightSeconds, time);
+        m_fVirtualDist = EquipInfo.m_fCurCastedDist * flown;
+        Node.WorldPosition = Vector3.Lerp(thrownFrom, m_vFixedLurePos, flown) + Vector3.UnitY * (FlightHeight * 4 * flown * (1 - flown));
+        Node.Angles = Hanging + new Vector3(0, 0, 360 * flown);
+        Node.Scale = new(float.Lerp(1, FarSize, flown));
+        if (flown >= 1)
+            HitWater();
+    }
+
+    void HitWater()
+    {
+        time = 0;
+        RenderEnable(false);
+        bobber.Active = true;
+        Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.FallInWater, m_vFixedLurePos);
+        // A retry has shown the rings already, somewhere else.
+        Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.Circlewise, m_vFixedLurePos);
+        Core.m_ParticleCtrl.MoveEffect(ParticleEffType.Circlewise, m_vFixedLurePos);
+        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Waiting);
+        InGameUICtrl.GetCtrl_Main.SetState(REEL_STATE.HitWater);
+        Core.PlayEffectSound(INGAME_EFFECT_SOUND.LureFallInto);
+        VibratorCtrl.Instance.Vibe(ViberatorArgs.gc_hitWater);
+        m_eLureState = LURE_STATE.EmitParticle;
+    }
+
+    void UpdateEmitParticle()
+    {
+        UpdateWaiting();
+        if (time <= SettleSeconds)
+            return;
+        Core.m_ParticleCtrl.StopEffect(ParticleEffType.FallInWater, waitDone: true);
+        m_eLureState = LURE_STATE.Waiting;
+    }
+
+    void UpdateWaiting()
+    {
+        float popsUp = 1 - MathF.Exp(-4 * time) * MathF.Cos(9 * time);
+        // Two waves that meet now and then make short tugs at uneven times.
+        float tug = time < NibblesFrom ? 0 : Maths.Share(0.45f, 1, MathF.Sin(11 * time) * MathF.Sin(2.3f * (time - NibblesFrom)));
+        Node.WorldPosition = m_vFixedLurePos with { Y = Afloat * popsUp + Heave * MathF.Sin(HeaveRate * time) - NibbleDepth * tug };
+        Node.Angles = Hanging + new Vector3(0, 0, RockDegrees * (MathF.Sin(0.7f * HeaveRate * time) + tug));
+    }
+
+    /// <summary>The bite pulls the float under. From here on the fish moves the end of the line.</summary>
+    void UpdateStopAnimate()
+    {
+        hangs = bobber.Active = false;
+        RenderEnable(false);
+        Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.FallInWater, m_vFixedLurePos);
+        m_eLureState = LURE_STATE.Idle;
+    }
+}

@@ -1,0 +1,101 @@
+// How the model follows what the states ask for. No rule reads any of it.
+public sealed partial class RodCtrl
+{
+    // Loads: 0 is a straight rod, 1 one that is bent as far as it goes.
+    const float RestLoad = 0.12f, LeastLoad = 0.2f, JumpLoad = 0.4f, ReelingLoad = 0.1f, WhipBack = -0.9f;
+    const float Stiffness = 330, Damping = 11, BiteKick = 14;
+    /// <summary>Above this tension the tip trembles more and more.</summary>
+    const float StrainsFrom = 0.75f;
+    const float Tremble = 0.6f, StrainTremble = 3, TrembleRate = 25;
+
+    /// <summary>Its size from the throw to the end of the fight.</summary>
+    const float CastReach = 1.3f;
+    const float ThrowFollowRate = 45, FollowRate = 11;
+    const float PullInRate = 0.72f, ReleaseRate = 6;
+    /// <summary>For each degree that the fish lies aside, the rod twists and turns by so many.</summary>
+    const float Twist = 1.2f, Yaw = 0.3f;
+    const float SwayDegrees = 0.5f, SwayRate = 1.1f;
+    /// <summary>Degrees a second that the handle spins back while line runs out.</summary>
+    const float Unwinding = 700;
+
+    static readonly Vector3 SwungLeft = new(70, -16, 0), SwungRight = new(62, 24, 0);
+
+    Node[] m_tmBone = [];
+    Node handle = null!;
+    Quaternion pose = Turn.Of(SpecialData.vRodInitRot);
+    float load, reach = 1;
+    float bend, bendSpeed;
+    /// <summary>How far reeling has drawn the rod towards the angler, 0 to 1.</summary>
+    float m_fPullCurrT;
+
+    bool HoldsFish => m_eRodState is ROD_STATE.Pulling or (>= ROD_STATE.Straighten and <= ROD_STATE.PostJerking);
+
+    void FindJoints()
+    {
+        m_tmGuide = [.. Enumerable.Range(1, SpecialData.nRodGuideNum).Select(i => Node.FindBelow($"Dummy_guide{i:000}"))];
+        m_tmBone = [.. Enumerable.Range(1, SpecialData.nRodBoneNum).Select(i => Node.FindBelow($"Bone rod {i:00}"))];
+        AnglersHands.Take(Node);
+        (Node.Position, Node.Rotation) = (SpecialData.vRodInitPos, pose);
+    }
+
+    void RodRest()
+    {
+        pose = Turn.Of(SpecialData.vRodInitRot);
+        load = RestLoad;
+        reach = 1;
+    }
+
+    /// <summary>No hand is quite still.</summary>
+    void HoldAtEase(Vector3 angles)
+    {
+        float phase = (float)(Clock.Time * SwayRate % (10 * Math.Tau));
+        pose = Turn.Of(angles + new Vector3(MathF.Sin(phase), MathF.Sin(phase * 0.7f), 0) * SwayDegrees);
+    }
+
+    void FishRodRotating()
+    {
+        var toFish = Core.m_ElementCtrl_Fish.GetPosition() - SpecialData.vRodInitPos;
+        float aside = MathF.Atan2(toFish.X, toFish.Z) * Maths.Degrees;
+        pose = Turn.Of(0, aside * Yaw, 0) * Turn.Of(SpecialData.vRodCastEndRot) * Turn.Of(0, aside * Twist, 0);
+    }
+
+    void FollowPose()
+    {
+        bool throws = m_eRodState is ROD_STATE.WindUp or ROD_STATE.Casting or ROD_STATE.PostCasting;
+        bool pulls = HoldsFish && IsReeling;
+        m_fPullCurrT = MathUtil.FloatNearTo(m_fPullCurrT, pulls ? 1 : 0, Clock.Delta, pulls ? PullInRate : ReleaseRate);
+        Node.Position = Vector3.Lerp(SpecialData.vRodInitPos, SpecialData.vRodPullOffset, m_fPullCurrT);
+        Node.Rotation = Turn.Slerp(Node.Rotation, pose, Clock.Delta * (throws ? ThrowFollowRate : FollowRate));
+        Node.Scale = new(MathUtil.FloatNearTo(Node.Scale.X, reach, Clock.Delta, FollowRate));
+        Bend();
+        TurnHandle();
+    }
+
+    void Bend()
+    {
+        bendSpeed += ((load - bend) * Stiffness - bendSpeed * Damping) * Clock.Delta;
+        bend += bendSpeed * Clock.Delta;
+        float strain = Maths.Share(StrainsFrom, 1, EquipInfo.m_fCurTensRate);
+        float tremble = HoldsFish ? (float)Math.Sin(Clock.Time * TrembleRate) * float.Lerp(Tremble, StrainTremble, strain) : 0;
+        float[] light = SpecialData.fRodBonePullStartRot, heavy = SpecialData.fRodBonePullEndRot;
+        for (int i = 0; i < m_tmBone.Length; i++)
+        {
+            float straight = i == 0 ? light[0] : 0;
+            float angle = bend < LeastLoad
+                ? float.Lerp(straight, light[i], bend / LeastLoad)
+                : float.Lerp(light[i], heavy[i], (bend - LeastLoad) / (1 - LeastLoad));
+            m_tmBone[i].Angles = new(0, 0, angle + (i == m_tmBone.Length / 2 ? tremble : 0));
+        }
+    }
+
+    void TurnHandle()
+    {
+        if (!HoldsFish && m_eRodState != ROD_STATE.PostCasting)
+            return;
+        // The reel is mounted after the rod, and may be changed without it.
+        if (handle == null)
+            handle = GetReelGuide().FindBelow("Handle");
+        if (handle != null)
+            handle.Angles += new Vector3(0, 0, IsReeling ? -Core.GetReelRotAngle() : Unwinding * Clock.Delta);
+    }
+}
