@@ -58,6 +58,7 @@ public sealed partial class PreStart
     void AddServices(ActionDefault done)
     {
         m_goEvt.Add<IconManager>();
+        m_goEvt.Add<GameElementCtrl>();
         m_goEvt.Add<StandardTrade>();
         m_goEvt.Add<UpdateServerTime>();
         done();

@@ -1,0 +1,5 @@
+// SOON
+public class TwinkleObject : Component
+{
+    public void UpdateAfterLine() { }
+}

@@ -1,0 +1,12 @@
+// SOON
+public enum REEL_STATE { Nil, Ready, ReadyToCast, Pointer_Show, Pointer_Hit, Cast_Ok, Casting, HitWater, Hooking, Active }
+public enum MAIN_PANEL_CTRL { LineBreak, LeftDir, RightDir, StunDir, ReelEffect }
+
+public class ViewInGame_MainCtrl : Component
+{
+    public REEL_STATE m_eReelState;
+    public void SetState(REEL_STATE state) => m_eReelState = state;
+    public void Show(MAIN_PANEL_CTRL eDir, bool bShow) { }
+    public void ResetReelPosition() { }
+    public void ActiveReelEffect(bool bActive) { }
+}

@@ -1,0 +1,5 @@
+// SOON
+public class ViewInGame_FailV2 : Component
+{
+    public void Shit() { }
+}
