@@ -1,14 +1,68 @@
-// SOON
+/// <summary>The hub. It shows nothing itself: it chooses the place to start at, and every way to a place leads through its check.</summary>
 public partial class TUI_WorldSphere : IView_UI
 {
+    public const int EACH_PALCES = ScenePlaceData.SpotsInArea;
+    const int LessonPlace = 4, NewYearArea = 3;
+    const float HeadReturnsAfter = 1;
+
+    public static TUI_WorldSphere Instance { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        _ = ViewInner_CommonTop.Instance;
+    }
+
     public override void In()
     {
-        // Keep in the real one: FishDemoCtrl.Instance.startPlace (./run --place, Session) wins over the saved place and skips the level check.
-        string place = FishDemoCtrl.Instance.startPlace ?? MapInfo.Journey.Last(id => GameData.GetPlace(id).m_iRequireLv <= UserInfo.UserData.m_nLevel);
-        MapInfo.SetPlaceDataByID = place;
-        ScenePlaceData.PlaceIndex = MapInfo.Journey.ToList().IndexOf(place);
-        UserInfo.Instance.m_iMapIdx = ScenePlaceData.PlaceIndex + 1;
+        // The place before the first locked one, even when a later one was bought.
+        int open = MapInfo.Journey.TakeWhile(id => IsOpen(GameData.GetPlace(id))).Count();
+        UserInfo.UserData.mapIndex = Math.Max(open - 1, 0);
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
+        m_TypeMyPlace = MyPlaceType.Length;
+        int forced = MapInfo.Journey.ToList().IndexOf(FishDemoCtrl.Instance.startPlace!);
+        if (forced < 0)
+        {
+            PassStartInit(sm_bTutorial ? LessonPlace : UserInfo.UserData.mapIndex, sm_bTutorial);
+            return;
+        }
+        Select(forced);
+        GoNextScene();
+    }
+
+    /// <summary>By the player's level, or bought.</summary>
+    public static bool IsOpen(MapData place) =>
+        UserInfo.UserData.m_nLevel >= place.m_iRequireLv || UserInfo.Instance.GetEventComplete(place.m_strID) != null;
+
+    /// <summary>Makes the place with this index the current one, without going there.</summary>
+    public static void Select(int iPlaceId)
+    {
+        m_GameEntryType = GameEntryType.None;
+        m_GameEntrySessionType = GameEntrySessionType.None;
+        (AllPlaceSubData.nSelGPlaceIdx, AllPlaceSubData.nSelLPlaceIdx) = Math.DivRem(iPlaceId, EACH_PALCES);
+        UserInfo.Instance.m_iMapIdx = iPlaceId + 1;
+        MapInfo.SetPlaceDataByID = AllPlaceSubData.GetPlaceName();
+        ScenePlaceData.PlaceIndex = iPlaceId;
+        sm_bNewYearActivities = AllPlaceSubData.nSelGPlaceIdx == NewYearArea;
+    }
+
+    public void PassStartInit(int iPlaceId, bool isTutorial)
+    {
+        Select(iPlaceId);
+        DelegateMapInfoJudge();
+    }
+
+    public void GoNextScene()
+    {
         View_Loading.Instance.PreReady();
+        PreStart.GoCoroutine(_DelayToReset());
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GoFishingScene);
         UISceneManager.Instance.ChangeScene(SCENEType.UI_InGame);
+    }
+
+    public Steps _DelayToReset()
+    {
+        yield return Seconds(HeadReturnsAfter);
+        ViewInner_CommonTop.Instance.ResetTopBar(true);
     }
 }

@@ -1,17 +1,66 @@
-// SOON
-public class InGameCoreCtrl
+/// <summary>Where every part of the match finds the others, and its sounds. It outlives the level whose objects it holds.</summary>
+public sealed partial class InGameCoreCtrl : SingletonClass<InGameCoreCtrl>
 {
-    public LureCtrl m_ElementCtrl_Lure { get; set; } = null!;
-    public FishCtrl m_ElementCtrl_Fish { get; set; } = null!;
+    public SceneObject m_SceneObject = null!;
+    public CameraCtrl_Main m_CamMain = null!;
+    public ParticleEffManager m_ParticleCtrl = null!;
+    public VoiceCtrl_Etc m_SoundObject = null!;
+    public TwinkleObject m_TwinkleObject = null!;
 
-    public void PlayEffectSound(INGAME_EFFECT_SOUND sound) { }
-    public RodCtrl m_ElementCtrl_Rod { get; set; } = null!;
-    public LineCtrl m_ElementCtrl_Line { get; set; } = null!;
-    public CameraCtrl_Main m_CamMain { get; set; } = null!;
-    public ParticleEffManager m_ParticleCtrl { get; set; } = null!;
-    public VoiceCtrl_Etc m_SoundObject { get; set; } = null!;
-    public TwinkleObject m_TwinkleObject { get; set; } = null!;
-    public float GetReelRotAngle() => 0;
-    public void StopEffectSound(INGAME_EFFECT_SOUND sound) { }
-    public static void SafePlayEffectSound(INGAME_EFFECT_SOUND sound) { }
+    public RodCtrl m_ElementCtrl_Rod = null!;
+    public LureCtrl m_ElementCtrl_Lure = null!;
+    public LineCtrl m_ElementCtrl_Line = null!;
+    /// <summary>None before the first bite of a visit.</summary>
+    public FishCtrl m_ElementCtrl_Fish = null!;
+
+    public Node m_tmParentForInGame = null!;
+    public Node m_goRod = null!, m_goReel = null!, m_goLure = null!, m_goFish = null!, m_objBoat = null!;
+
+    /// <summary>The level is left; its objects go with it.</summary>
+    public void Exit()
+    {
+        m_bLoadingEnd = false;
+        PreStart.EndCoroutine(intro);
+        InGameStateCtrl.SETCurrent = STATE_INGAME.Init;
+    }
+
+    public void Resume()
+    {
+        Clock.Scale = 1;
+        InGameInfo.m_bAllPause = false;
+        if (InGameInfo.m_bUseStunOk && m_CamMain != null)
+            m_CamMain.SetbCamWobble(true);
+    }
+
+    /// <summary>Degrees that the reel has turned in this frame.</summary>
+    public float GetReelRotAngle() => InGameUICtrl.GetCtrl_Main.GetReelRotAngle();
+
+    public void PlayEffectSound(INGAME_EFFECT_SOUND sound)
+    {
+        if (m_SoundObject != null)
+            m_SoundObject.PlayEffectSound(sound);
+    }
+
+    public void StopEffectSound(INGAME_EFFECT_SOUND sound)
+    {
+        if (m_SoundObject != null)
+            m_SoundObject.StopEffectSound(sound);
+    }
+
+    public static void SafePlayEffectSound(INGAME_EFFECT_SOUND sound) => Instance.PlayEffectSound(sound);
+
+    public static void SafeStopAllEffectSound()
+    {
+        for (INGAME_EFFECT_SOUND sound = 0; sound < INGAME_EFFECT_SOUND.EFFECT_SOUND_MAX; sound++)
+            Instance.StopEffectSound(sound);
+    }
+
+    public void PlayEnvirSound() => m_SoundObject.PlayEnvirSound(Sound_Type.Ingame_Enviro);
+    public void StopEnvirSound() => m_SoundObject.StopEnvirSound(Sound_Type.Ingame_Enviro);
+
+    public void ChangeSoundVolume()
+    {
+        if (m_SoundObject != null)
+            m_SoundObject.ApplySwitches();
+    }
 }

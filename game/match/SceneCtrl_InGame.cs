@@ -1,14 +1,25 @@
-// SOON
-public class SceneCtrl_InGame : Component
+/// <summary>Drives the fishing level: one loading step a frame, then the match.</summary>
+public sealed class SceneCtrl_InGame : Component
 {
-    protected override void OnFirstFrame() => Stage.First<SceneObject>().ShowPlace(() =>
-    {
-        View_Loading.Instance.ValueTo(1);
-        if (View_GameStartLoading.Instance == null)
-            return;
-        View_GameStartLoading.Instance.UpdateProgress_GameLoad(1);
-        View_GameStartLoading.Instance.Node.Destroy(0.1f);
-    });
+    public static SceneCtrl_InGame Instance = null!;
 
-    protected override void OnDestroyed() => OtherBundle.ClearOnLeaveScene();
+    InGameCoreCtrl? _inGameCoreCtrl;
+
+    protected override void OnCreated() => Instance = this;
+
+    protected override void OnFirstFrame()
+    {
+        _inGameCoreCtrl = InGameCoreCtrl.Instance;
+        _inGameCoreCtrl.Start();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_inGameCoreCtrl!.m_bLoadingEnd)
+            InGameStateCtrl.Instance.Update();
+        else
+            _inGameCoreCtrl.Update();
+    }
+
+    protected override void OnDestroyed() => _inGameCoreCtrl?.Exit();
 }

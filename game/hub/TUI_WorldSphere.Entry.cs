@@ -1,0 +1,42 @@
+// The check on the way to a place: go, visit an earlier one first, or buy the ticket.
+public partial class TUI_WorldSphere
+{
+    ViewTiny_Common m_viewPreOpenMap_local = null!;
+
+    public bool EnterFishing(int iLplace) => DelegateMapInfoJudge();
+
+    /// <summary>True when the current place is being entered, and also while its ticket is on offer already.</summary>
+    public bool DelegateMapInfoJudge()
+    {
+        var place = MapInfo.CurPlace;
+        if (sm_bTutorial || sm_bChampionshapes || IsOpen(place))
+        {
+            GoNextScene();
+            if (!sm_bTutorial)
+                EventManager.Notify("Evt_LessonEnterOver");
+            return true;
+        }
+        if (GameData.IsPlace(place.m_strPreOpenPlaceID) && GameData.GetPlace(place.m_strPreOpenPlaceID) is var earlier
+            && UserInfo.UserData.m_nLevel < earlier.m_iRequireLv && UserInfo.Instance.GetFirstEnter(earlier.m_strID) == null)
+        {
+            PointTo(earlier);
+            return false;
+        }
+        return OfferTicket(place);
+    }
+
+    void PointTo(MapData earlier)
+    {
+        if (m_viewPreOpenMap_local != null)
+            return;
+        // SOON: hide _passStart.m_tFishPar until the box hides
+        m_viewPreOpenMap_local = ViewTiny_Common.InstantiateSimple(
+            LocalizationFish.Get("_UnLockRequireLv1") + LocalizationFish.Get(earlier.m_strID + "_Name") + LocalizationFish.Get("_UnLockRequireLv2"));
+    }
+
+    bool OfferTicket(MapData place)
+    {
+        // SOON: ViewTiny_Buy, m_viewLvLimit_local, Delegate_ResBuyCashItem
+        return false;
+    }
+}

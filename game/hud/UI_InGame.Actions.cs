@@ -1,0 +1,71 @@
+// Where a wish of the player leads: to a screen, or for worn-out tackle to its repair.
+public sealed partial class UI_InGame
+{
+    const float ActionLock = 0.8f, ReelPromptDelay = 1;
+    const long NothingChosen = -99999, NoRodChosen = -9999;
+    const string NoDrink = "Drink_0000_01";
+
+    /// <summary>Gold cannot mend these.</summary>
+    static readonly string[] beyondRepair = ["Rod_0016_01", "Rod_0017_01", "Rod_0018_01", "Sr_0016_01", "Sr_0017_01", "Sr_0018_01"];
+
+    /// <param name="strAddArg">For the first drink slot: the UID of the drink to show.</param>
+    public void JudgeInGameAction(InGameActionEntry entry, string strAddArg = "", string uid = "")
+    {
+        ViewMask.LockSecond(ActionLock);
+        var user = UserInfo.Instance;
+        var way = entry switch
+        {
+            InGameActionEntry.EntryBox => GoBox(),
+            InGameActionEntry.EntryShop => _GoShop(true),
+            InGameActionEntry.EntryBag => _GoShop(false),
+            InGameActionEntry.EnterMap => GoMap(),
+            InGameActionEntry.EntryHandBook => GoHandBook(),
+            InGameActionEntry.OpenByRod => RepairOrShow(PropType.PT_Rod, Slots.m_nRodUID, BagViewItemType.Rod),
+            InGameActionEntry.FailChestOpenRod => RepairOrShow(PropType.PT_Rod, NoRodChosen, BagViewItemType.Rod),
+            InGameActionEntry.OpenReel => RepairOrShow(PropType.PT_Reel, Slots.m_nReelUID, BagViewItemType.Reel),
+            InGameActionEntry.OpenByLure => BagOrShop(user.IsExistsProp(Slots.m_nBaitUID) || user.HaveMoreUserLure(), EquipInfo.m_strLastLureID, BagViewItemType.Lure),
+            InGameActionEntry.OpenByLine => BagOrShop(user.IsExistsProp(Slots.m_nLineUID) || user.HaveMoreUserLine(), EquipInfo.m_strLastLineID, BagViewItemType.Line),
+            InGameActionEntry.OpenBySoda1 when !string.IsNullOrEmpty(strAddArg) => _GoShopWithMyBag(long.TryParse(strAddArg, out long drink) ? drink : 0, BagViewItemType.Etc),
+            >= InGameActionEntry.OpenBySoda1 and <= InGameActionEntry.OpenBySoda3 => ShowDrink(Slots.DrinkUIDs[entry - InGameActionEntry.OpenBySoda1]),
+            _ => null,
+        };
+        if (way != null)
+            UI_Root.Run(way);
+    }
+
+    /// <summary>The equipped rod or reel; null when the bag does not hold it.</summary>
+    public StoreBaseItem? GetIItem(PropType type) =>
+        type is PropType.PT_Rod or PropType.PT_Reel && UserInfo.Instance.GetProp(Slots.UidOf(type)) is { } item ? StoreBaseItem.Owned(item) : null;
+
+    /// <param name="bShowReel">Afterwards, look at the reel too.</param>
+    public void SetRepIt(StoreBaseItem data, bool bShowReel)
+    {
+        // SOON: the repair prompt on ViewTiny_ShopBuy
+    }
+
+    static bool IsWornOut(StoreBaseItem item) => item is { m_nNaiJiu: 0, m_nPriceGoldSell: not 0 };
+
+    Steps RepairOrShow(PropType type, long chosen, BagViewItemType filter)
+    {
+        if (GetIItem(type) is { } item && IsWornOut(item) && !beyondRepair.Contains(item.m_strPropID))
+        {
+            SetRepIt(item, bShowReel: type == PropType.PT_Rod);
+            yield break;
+        }
+        if (type == PropType.PT_Rod)
+            VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ShopEquipChance);
+        yield return UI_Root.Run(_GoShopWithMyBag(chosen, filter));
+    }
+
+    Steps BagOrShop(bool ownsAny, string lastUsed, BagViewItemType filter) =>
+        ownsAny ? _GoShopWithMyBag(NothingChosen, filter) : _GoShopWithBuyDetail(lastUsed, (int)filter, NothingChosen);
+
+    Steps ShowDrink(long uid) => uid != 0 ? _GoShopWithMyBag(uid, BagViewItemType.Etc) : _GoShopWithBuyDetail(NoDrink, -1, NothingChosen);
+
+    Steps _ShowReel()
+    {
+        yield return Seconds(ReelPromptDelay);
+        if (GetIItem(PropType.PT_Reel) is { } reel && IsWornOut(reel) && (m_actionCtrl.IsAtRest || m_fail.Node.Active))
+            JudgeInGameAction(InGameActionEntry.OpenReel);
+    }
+}

@@ -1,0 +1,103 @@
+// Leaving the spot for another screen, and coming back.
+public sealed partial class UI_InGame
+{
+    const float LeaveSeconds = 0.35f, ReturnSeconds = 0.3f;
+
+    public Steps GoBox() => Leave("ViewTiny_Chest", GoChestInGame);
+
+    /// <summary>At once, from wherever the player is.</summary>
+    public void GoChestInGame()
+    {
+        // SOON: chest.In(), closing runs _OnShopOut once
+    }
+
+    public Steps _GoShop(bool isShop) => LeaveForBag(() =>
+    {
+        // SOON: bag type Shop or Bag, filter Rod, Show()
+    });
+
+    public Steps _GoShopWithMyBag(long nItemUID, BagViewItemType itemType) => LeaveForBag(() =>
+    {
+        // SOON: ShowGotoInMy(nItemUID, itemType)
+    });
+
+    public Steps _GoShopWithBuyDetail(string strItemID, int onType, long uid) => LeaveForBag(() =>
+    {
+        // SOON: ShowGotoInShop(strItemID, onType, uid)
+    });
+
+    public Steps GoHandBook() => Leave("ViewTiny_HandBook", () =>
+    {
+        // SOON: UI_FishBook Show(true), SetTopBarPanel; closing runs _OnShopOut, TopOutAndShowMain
+    });
+
+    public Steps GoMap() => Leave("ViewTiny_Map", () =>
+    {
+        // SOON: map.In(), closing runs _OnMapOut once
+    });
+
+    /// <summary>A screen has closed: whatever it covered comes back.</summary>
+    public void _OnShopOut()
+    {
+        if (InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking)
+        {
+            m_fail.JudgeRefreshEquipInfo();
+            m_fail.TryEnableFish(true);
+        }
+        else if (InGameStateCtrl.GETCurrent == STATE_INGAME.Landing)
+            m_actionCtrl.ActiveOnSuccess();
+        else if (InGameStateCtrl.GETCurrent == STATE_INGAME.Ready)
+            UI_Root.Run(ReturnToSpot());
+        RenwuSystemManager.Instance.TryMark();
+    }
+
+    public void _OnMapOut() => _OnShopOut();
+
+    /// <summary>The top bar with its back button, just above a screen of that depth.</summary>
+    /// <param name="bGap">True: it only slides in or out. False: it goes and comes back.</param>
+    public void SetTopBarPanel(int depth, bool bShow, bool bGap)
+    {
+        var top = ViewInner_CommonTop.Instance;
+        top.SetPanelDepth(false, depth);
+        top.ResetTopBar(false);
+        top.SwitchTopBar(bShow, bAtOnce: bGap, bGap: false);
+    }
+
+    public void TopOutAndShowMain()
+    {
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
+        ViewInner_CommonTop.Instance.SwitchTopBar(bShow: true, bAtOnce: false, bGap: false);
+    }
+
+    Steps LeaveForBag(ActionDefault open) => Leave("ViewTiny_Bag", open);
+
+    /// <summary>Nothing moves when the screen does not exist or is up already.</summary>
+    Steps Leave(string screen, ActionDefault open)
+    {
+        if (!UI_ViewPool.Has(screen) || UI_ViewPool.IsLifeOn(screen, needRunning: true))
+            yield break;
+        ReelActive(false);
+        if (m_fail.Node.Active)
+            m_fail.UpdateFishObj(false);
+        m_actionCtrl.ActiveOnReady(false);
+        yield return Seconds(LeaveSeconds);
+        open();
+    }
+
+    Steps ReturnToSpot()
+    {
+        ViewMask.Lock(true);
+        try
+        {
+            _ReCheckEquipInfo();
+            m_actionCtrl.ActiveOnReady(true);
+            m_actionCtrl.UpdateEquipItem();
+            yield return Seconds(ReturnSeconds);
+            ReelActive(true);
+        }
+        finally
+        {
+            ViewMask.Lock(false);
+        }
+    }
+}

@@ -1,0 +1,98 @@
+/// <summary>The screen of the fishing level. It holds the parts of the HUD, and the other screens are opened from it.</summary>
+public sealed partial class UI_InGame : IView_UI
+{
+    static UI_InGame _instance = null!;
+
+    public UI_InGame_SomeEffectCtrl m_SomeEffectCtrl = null!;
+    public ViewInGame_CountDown m_CountDownCtrl = null!;
+    public ViewInGame_MainCtrl m_mainCtrl = null!;
+    public SubCtrl_CastPower m_castPower = null!;
+    public ViewInGame_Success m_success = null!;
+    public ViewInGame_FailV2 m_fail = null!;
+    /// <summary>The reel button with all that belongs to it.</summary>
+    public Node m_tmReelCtrl = null!;
+    public UI_Actor actor = null!;
+
+    /// <summary>The UIDs of the tackle whose models are in the angler's hands.</summary>
+    (long Rod, long Reel, long Lure, long Line) tackleInHand;
+
+    public static UI_InGame Instance => _instance != null ? _instance : SingleView<UI_InGame>.Instance;
+
+    public ViewInner_InGameFighting m_fighingCtrl { get; private set; } = null!;
+    public ViewInner_InGameAction m_actionCtrl { get; private set; } = null!;
+
+    /// <summary>The catch screen or the failure pop-up waits for the player.</summary>
+    public bool ShowsResult => m_success.Node.Active || m_fail.Node.Active;
+
+    static SaveData_EquipOnEquip Slots => UserInfo.UserData.m_EquipOnEquip;
+    static (long, long, long, long) EquippedTackle => (Slots.m_nRodUID, Slots.m_nReelUID, Slots.m_nBaitUID, Slots.m_nLineUID);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _instance = this;
+        m_actionCtrl = ViewInner_InGameAction.Instance;
+        m_fighingCtrl = ViewInner_InGameFighting.Instance;
+        m_fighingCtrl.SetParent(Node);
+        m_fighingCtrl.Node.Active = false;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        actor.Init();
+        m_fail.Out();
+        m_actionCtrl.Out();
+    }
+
+    protected override void OnFocus(bool gained)
+    {
+        if (!gained)
+            m_actionCtrl.TryPause();
+    }
+
+    protected override void OnPause(bool paused) => OnFocus(!paused);
+
+    public override void In()
+    {
+        base.In();
+        tackleInHand = EquippedTackle;
+        m_fighingCtrl.Out();
+        m_fail.Out();
+        m_fighingCtrl.JudgeState_ActiveTopBar(false);
+        m_CountDownCtrl.ResetIt();
+        m_actionCtrl.In();
+        m_mainCtrl.Enabled = true;
+        RenwuSystemManager.Instance.TryMark();
+    }
+
+    public override void Out()
+    {
+        m_actionCtrl.Out();
+        m_mainCtrl.Enabled = false;
+        base.Out();
+    }
+
+    public override void OnSceneEscape()
+    {
+        if (TUI_WorldSphere.sm_bTutorialGuide || m_actionCtrl.TryPause())
+            return;
+        if (m_actionCtrl.m_btnReturn.Node.Active)
+            m_actionCtrl.ExitFight();
+        else if (m_actionCtrl.IsAtRest)
+            ViewInner_CommonTop.TryExit();
+    }
+
+    public void ReelActive(bool isActive) => m_mainCtrl.TweenReelActive(isActive);
+
+    public void LandingAfterEquipChange() => _ReCheckEquipInfo();
+
+    /// <summary>After a change of tackle: new models, new values for the fight, and a save.</summary>
+    public void _ReCheckEquipInfo()
+    {
+        if (tackleInHand == EquippedTackle)
+            return;
+        tackleInHand = EquippedTackle;
+        InGameCoreCtrl.Instance.ReloadTackle();
+        UserInfo.SaveNow("InGameCheckEquip");
+    }
+}

@@ -1,0 +1,158 @@
+// Building the place, one step a frame, and the flight down to the boat that ends it.
+public sealed partial class InGameCoreCtrl
+{
+    const float TitleLingers = 0.1f, HandOverLock = 0.1f;
+    const float ReelAppearsBeforeRest = 0.8f, ReelFade = 0.5f, ReelFadeWait = 0.6f, IntroTail = 0.2f;
+    const float Unseen = 0.001f;
+
+    readonly ActionDefault[] m_delLoadingFunc = new ActionDefault[(int)LOADING_STATE.Max];
+    LOADING_STATE _eLoadingState;
+    Routine? intro;
+
+    /// <summary>The match has taken over.</summary>
+    public bool m_bLoadingEnd { get; private set; }
+    /// <summary>The player comes back from the aquarium: no flight this time.</summary>
+    public bool m_AquaOut_AnimClose { get; set; }
+
+    static Widget ReelFace => InGameUICtrl.GetCtrl_Main.m_sprReelIcon.Node.Parent!.Get<Widget>();
+
+    bool HasFlight => !TUI_WorldSphere.sm_bChallenge && !m_AquaOut_AnimClose;
+
+    public InGameCoreCtrl()
+    {
+        Array.Fill(m_delLoadingFunc, NextStep);
+        (LOADING_STATE, ActionDefault)[] steps =
+        [
+            (LOADING_STATE.LoadInGameCamera, LoadCamera),
+            (LOADING_STATE.LoadSound, LoadSound),
+            (LOADING_STATE.LoadWater, () => m_SceneObject.LoadWater(NextStep)),
+            (LOADING_STATE.LoadMap, LoadMap),
+            (LOADING_STATE.LoadRod, LoadRod),
+            (LOADING_STATE.LoadReel, LoadReel),
+            (LOADING_STATE.LoadLure, LoadLure),
+            (LOADING_STATE.LoadEffect, LoadEffect),
+            (LOADING_STATE.LoadLine, LoadFishLine),
+            (LOADING_STATE.LoadEtc, LoadingOther),
+        ];
+        // A step that fails is logged and passed: a place with something missing is better than a bar that never ends.
+        foreach (var (state, work) in steps)
+            m_delLoadingFunc[(int)state] = () =>
+            {
+                NextStep();
+                work();
+            };
+        m_delLoadingFunc[(int)LOADING_STATE.LoadWaterWaiting] = m_delLoadingFunc[(int)LOADING_STATE.LoadMapWaiting] = () => { };
+        m_delLoadingFunc[(int)LOADING_STATE.LoadOther] = LoadingEnd;
+        m_delLoadingFunc[(int)LOADING_STATE.PostLoadComplete] = PostLoadingComplete;
+    }
+
+    public void Start()
+    {
+        m_bLoadingEnd = false;
+        intro = null;
+        _eLoadingState = LOADING_STATE.LoadTimeQuest;
+        LocalMsg.Instance.Init();
+        Resume();
+        EquipUtil.SetEquipInfo();
+        m_tmParentForInGame = new Node("InGameParent");
+        m_SceneObject = Stage.FindTag("SceneObject").Get<SceneObject>();
+        m_ParticleCtrl = m_SceneObject.m_tmEffectCtrl.Get<ParticleEffManager>();
+    }
+
+    public void Update()
+    {
+        // A timed lock, for screens release counted ones as they come in.
+        ViewMask.LockSecond(HandOverLock);
+        m_delLoadingFunc[(int)_eLoadingState]();
+    }
+
+    void NextStep()
+    {
+        _eLoadingState++;
+        UpdateProgressRate();
+    }
+
+    void UpdateProgressRate()
+    {
+        float share = (float)_eLoadingState / (int)LOADING_STATE.PostLoadComplete;
+        View_Loading.Instance.ValueTo(share);
+        var title = View_GameStartLoading.Instance;
+        if (title == null)
+            return;
+        title.SetPercent((1 + share) / 2);
+        if (share >= 1)
+            title.Node.Destroy(TitleLingers);
+    }
+
+    void LoadCamera()
+    {
+        m_CamMain = m_SceneObject.m_tmCameraMain.Get<CameraCtrl_Main>();
+        m_CamMain.SetMainCamState(MAIN_CAM_STATE.Idle);
+    }
+
+    void LoadSound()
+    {
+        var node = new Node("SoundForInGame");
+        m_SoundObject = node.Add<VoiceCtrl_Etc>();
+        m_SoundObject.Init(SCENE_PROC.InGame, node);
+    }
+
+    void LoadMap()
+    {
+        m_SceneObject.LoadBackdrop(NextStep);
+        m_objBoat = m_SceneObject.LoadBoat();
+    }
+
+    void LoadEffect()
+    {
+        m_TwinkleObject = new Node(nameof(TwinkleObject), m_tmParentForInGame).Add<TwinkleObject>();
+        m_TwinkleObject.Init();
+    }
+
+    void LoadingOther()
+    {
+        ChangeSoundVolume();
+        ScenePlaceData.LastEnterStageIdx = ScenePlaceData.PlaceIndex + 1;
+        QuestUICtrl.m_bReEnterScene = true;
+        InGameStateCtrl.SETCurrent = STATE_INGAME.Ready;
+    }
+
+    void LoadingEnd()
+    {
+        _eLoadingState = LOADING_STATE.PostLoadComplete;
+        UpdateProgressRate();
+        QuestUICtrl.ClearCurrOnSceneLoad();
+        // Both begin behind the loading screen, so that the first picture of the place is no jump.
+        if (HasFlight)
+            m_CamMain.MainCamera_ZoomIn.Play();
+        ReelFace.Alpha = Unseen;
+    }
+
+    void PostLoadingComplete()
+    {
+        if (intro is null && !View_Loading.Instance.Node.Active)
+            intro = PreStart.GoCoroutine(MainFishingCtrl());
+    }
+
+    Steps MainFishingCtrl()
+    {
+        ViewMask.Lock(true);
+        try
+        {
+            var flight = m_CamMain.MainCamera_ZoomIn;
+            if (HasFlight)
+                yield return Seconds(flight.Length() - ReelAppearsBeforeRest - View_Loading.EndSeconds);
+            m_AquaOut_AnimClose = false;
+            ReelFace.FadeTo(1, ReelFade);
+            yield return Seconds(ReelFadeWait);
+            View_Loading.QuestTryShow = true;
+            m_bLoadingEnd = true;
+            yield return Seconds(IntroTail);
+            yield return Until(() => !flight.Playing);
+        }
+        finally
+        {
+            ViewMask.Lock(false);
+        }
+    }
+}

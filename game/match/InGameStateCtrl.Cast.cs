@@ -1,0 +1,151 @@
+// From standing ready to the fish on the hook.
+public sealed partial class InGameStateCtrl
+{
+    const float ReadyLock = 0.2f;
+    /// <summary>In a challenge the wait is over as it begins.</summary>
+    const float ChallengeHeadStart = 100;
+
+    float m_fWaitingTime;
+    int m_iWaitingStep;
+
+    void EnterReady()
+    {
+        ViewMask.LockSecond(ReadyLock);
+        Core.TryHideFish();
+        Core.PlayEnvirSound();
+        UserInfo.Save();
+        Announce(UI_STATE_INGAME.Idle);
+
+        EquipInfo.m_fCurTensRate = 0;
+        Core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Ready);
+        Core.m_ElementCtrl_Lure.SetLureState(LURE_STATE.Ready);
+        Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.Ready);
+        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Ready);
+        InGameUICtrl.GetCtrl_CastPower.State_Success = CASTING_SUCCESS_STATE.Normal;
+        Core.ActiveEquipment(true);
+        Gauges.HpBarState(FISHINFO_STATE.Out);
+        if (Core.m_ElementCtrl_Fish != null)
+            Core.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Ready);
+
+        FightingProcData.fDamage = 0;
+        Reel.Ready();
+        ResetFight();
+        ShowSpot();
+        TargetFishInfo.m_lastLineBreakWhy = LineBreak.None;
+        ProtectEnd();
+    }
+
+    static void ResetFight()
+    {
+        FightingInfo.Reset();
+        InGameUICtrl.GetCtrl_TensionCaution.JudgeState(Tension_CautionState.Safety);
+        Gauges.JudgeState_ActiveTopBar(false);
+        Tension.SetDizzyState(POWER_STATE.Idle);
+    }
+
+    static void ShowSpot()
+    {
+        bool free = !TUI_WorldSphere.sm_bTutorial;
+        Spot.AllInfo_GO_Show(free);
+        Spot.ActiveOnReady(free);
+        if (!free)
+            return;
+        UserInfo.Instance.AppendFirstEnter(MapInfo.CurPlace.m_strID);
+        UserInfo.Instance.DestroyItemDurationZero();
+        ViewInner_InGameAction.Refresh(true);
+    }
+
+    void UpdateReady()
+    {
+        bool popupsMayShow = View_Loading.QuestTryShow
+            && !(TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChristmasActivities);
+        if (popupsMayShow && ViewQueue.BiliBili())
+            return;
+        if (Core.m_ElementCtrl_Rod.m_eRodState == ROD_STATE.Casting)
+            Enter(STATE_INGAME.Casting);
+    }
+
+    void EnterWaiting()
+    {
+        m_iWaitingStep = 0;
+        m_fWaitingTime = TUI_WorldSphere.sm_bChallenge ? ChallengeHeadStart : 0;
+        if (TUI_WorldSphere.sm_bChallenge)
+            RenwuSystemManager.Instance.UpdateQuest_FishingChallenge(1);
+        ProtectWarning();
+        MsgManager.Instance.RequestFish(reply =>
+        {
+            if (reply.IsCodeFail)
+                return;
+            UserInfo.m_lastFishRes = reply;
+            InGameInfo.SetGameMode(reply.m_nPlayMode);
+        });
+        StandardTrade.Instance.Consumble();
+    }
+
+    void UpdateWaiting()
+    {
+        m_fWaitingTime += Clock.Delta;
+        if (InGameInfo.IsNormalMode() && UserInfo.m_lastFishRes is null || m_fWaitingTime < WaitingProcData.fWaitingTime[m_iWaitingStep])
+            return;
+        if (IsHookingFailed())
+            m_iWaitingStep++;
+        else
+            Enter(STATE_INGAME.Loading);
+    }
+
+    bool IsHookingFailed() => Chance.Range(0, 100) >= WaitingProcData.nBiteChance[m_iWaitingStep];
+
+    static void ExitWaiting()
+    {
+        if (UserInfo.m_lastFishRes is not { } reply)
+            return;
+        TargetFishInfo.SetFishData(reply.m_strFishID);
+        TargetFishInfo.m_fFishLen = reply.m_fFishLength;
+        TargetFishInfo.m_fFishWeight = reply.m_fFishWeight;
+        TargetFishInfo.m_fFishLenRelateHP = reply.m_fFishLengthForHP > 0 ? reply.m_fFishLengthForHP : reply.m_fFishLength;
+        TargetFishInfo.m_nFishExp = reply.m_iRewardExp;
+        TargetFishInfo.m_nFishGold = reply.m_iRewardGold;
+        TargetFishInfo.m_nFishScore = reply.m_iRewardScore;
+        TargetFishInfo.m_nFishGrade = reply.m_iFishGrade;
+        if (MapInfo.CurPlace.m_fishes.Find(row => row.m_strFishID == reply.m_strFishID) is { } here)
+            TargetFishInfo.SetMapFishData(here);
+        TargetFishInfo.m_fMaxDMGPerSec = TargetFishInfo.m_fMaxDist = 0;
+    }
+
+    static void EnterHooking()
+    {
+        Announce(UI_STATE_INGAME.Hooking);
+        Spot.m_btnPause.Node.Active = !TUI_WorldSphere.sm_bTutorial && TUI_WorldSphere.m_GameEntryType == GameEntryType.None;
+        Core.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Hooking);
+        Core.m_ElementCtrl_Line.EnableEffect(true);
+        Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.CurveToStraight);
+        Core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Hooking);
+        Core.m_ElementCtrl_Lure.SetLureState(LURE_STATE.StopAnimate);
+        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.FishChase);
+        Core.m_ParticleCtrl.StopEffect(ParticleEffType.Circlewise);
+        Gauges.HpBarState(FISHINFO_STATE.In);
+        Tension.TensionValueTo(0);
+        Reel.SetState(REEL_STATE.Hooking);
+        if (!(TUI_WorldSphere.sm_bTutorial && TUI_WorldSphere.sm_AngerTutorial))
+            Gauges.JudgeState_ActiveTopBar(true);
+        VibratorCtrl.Instance.Vibe(ViberatorArgs.FromFishLength(TargetFishInfo.m_fFishLen));
+    }
+
+    static void EnterRetry()
+    {
+        Core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Retry);
+        Core.m_ElementCtrl_Lure.SetLureState(LURE_STATE.Retry);
+        Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.Retry);
+        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Retry);
+        Core.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Ready);
+        Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.Circlewise, Vector3.Zero);
+        Reel.SetState(REEL_STATE.Retry);
+        Reel.ReadyBtnClick();
+        InGameUICtrl.GetCtrl_CastPower.State_Success = CASTING_SUCCESS_STATE.Retry;
+        ResetFight();
+        InGameUICtrl.GetCtrl_CountDown.StartCounting();
+        Announce(UI_STATE_INGAME.Retry);
+        if (TargetFishInfo.CurFishData.m_iLandingType == PlainLanding)
+            TargetFishInfo.m_fCurHP = TargetFishInfo.m_fHP;
+    }
+}

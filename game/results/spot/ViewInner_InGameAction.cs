@@ -1,0 +1,165 @@
+/// <summary>All that stands around the water while nobody fishes, and the pause and return buttons of a cast.</summary>
+public sealed partial class ViewInner_InGameAction : IViewInner
+{
+    const float EntryLock = 0.5f;
+    const float ReelWhileAway = 0.98f, ReelScaleSeconds = 0.5f;
+    const float CatchBarDelay = 0.1f;
+    const float m_fActionEntriesDuration = 0.35f, m_fBarEquipDuration = 0.55f;
+    /// <summary>How far each bar goes to be out of sight.</summary>
+    const float EntriesOut = -548, BottomOut = -200, EquipOut = 325;
+
+    public Node m_tmBarActionEntries = null!, m_tmBarBottom = null!, m_tmBarEquipParent = null!;
+    public OnclickEnhance m_btnChest = null!, m_btnHandBook = null!, m_btnDiamondShop = null!, m_btnShop = null!, m_btnMap = null!;
+    public OnclickEnhance m_btnPause = null!, m_btnReturn = null!;
+    public Node m_goProtect3Mark = null!;
+    public Label m_lblProtect3Text = null!;
+
+    public static ViewInner_InGameAction Instance => SingleView<ViewInner_InGameAction>.Instance;
+
+    /// <summary>The catch screen is up.</summary>
+    public bool _bActiveOnSuccess { get; private set; }
+    /// <summary>The bars are out: for a cast, or for another screen.</summary>
+    public bool _bInAtiveOnPlay { get; private set; }
+
+    /// <summary>The player stands at the spot and does nothing.</summary>
+    public bool IsAtRest => !_bInAtiveOnPlay && !_bActiveOnSuccess && InGameStateCtrl.GETCurrent == STATE_INGAME.Ready;
+
+    static ViewInner_CommonTop Top => ViewInner_CommonTop.Instance;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        BindEntry(m_btnChest, "ViewTiny_Chest", () => _OnInGameAction(InGameActionEntry.EntryBox));
+        BindEntry(m_btnHandBook, "ViewTiny_HandBook", () => _OnInGameAction(InGameActionEntry.EntryHandBook));
+        BindEntry(m_btnDiamondShop, "ViewTiny_BuyJewel", () => UIBuyManager.Instance.ShowChargeUI(BuyType.Jewel));
+        BindEntry(m_btnShop, "ViewTiny_Bag", () => _OnInGameAction(InGameActionEntry.EntryBag));
+        BindEntry(m_btnMap, "ViewTiny_Map", OnMapClick);
+        BindEquipment();
+        m_btnPause.onClick = _ => TryPause();
+        m_btnReturn.onClick = _ => ExitFight();
+        SignBadge(NumMarkType.HandBook, m_btnHandBook);
+        SignBadge(NumMarkType.TreasureChest, m_btnChest);
+    }
+
+    public override void In()
+    {
+        base.In();
+        StartRoutine(BringTopBar());
+    }
+
+    public override void Out()
+    {
+        base.Out();
+        Node.Active = false;
+    }
+
+    public void ActiveOnReady(bool b)
+    {
+        _bActiveOnSuccess = false;
+        if (!TUI_WorldSphere.sm_bTutorial)
+            Active(b);
+    }
+
+    public void ActiveOnCast() => Active(false);
+
+    /// <summary>Over the catch only the counters come back; their back button leads nowhere.</summary>
+    public void ActiveOnSuccess()
+    {
+        _bActiveOnSuccess = true;
+        Top.ResetTopBar(false);
+        Top.m_btnBack.isEnabled = false;
+        Tween.Pause(this, CatchBarDelay).Then(() => Active(true));
+    }
+
+    public void Active(bool b)
+    {
+        _bInAtiveOnPlay = !b;
+        Node.Active |= b;
+        Top.SwitchTopBar_AtOnce(b, false);
+        if (b && _bActiveOnSuccess)
+            return;
+        Slide(m_tmBarActionEntries, new(b ? 0 : EntriesOut, 0, 0), m_fActionEntriesDuration);
+        Slide(m_tmBarBottom, new(0, b ? 0 : BottomOut, 0), m_fActionEntriesDuration);
+        Slide(m_tmBarEquipParent, new(b ? 0 : EquipOut, 0, 0), m_fBarEquipDuration);
+        if (!b)
+            return;
+        Top.ResetTopBar(true);
+        Top.ResetPanelDepth();
+        RefreshBadges();
+    }
+
+    public void AllInfo_GO_Show(bool show) => m_tmBarActionEntries.Active = m_tmBarBottom.Active = m_tmBarEquipParent.Active = show;
+
+    /// <summary>The reel steps back while another screen is open.</summary>
+    public void OpenFunc() => ScaleReel(ReelWhileAway);
+
+    public void CloseFunc() => ScaleReel(1);
+
+    public void _OnInGameAction(InGameActionEntry entry)
+    {
+        if (_bInAtiveOnPlay)
+            return;
+        ViewMask.LockSecond(EntryLock);
+        UI_InGame.Instance.JudgeInGameAction(entry);
+        CloseFunc();
+    }
+
+    public void OnMapClick() => _OnInGameAction(InGameActionEntry.EnterMap);
+
+    /// <summary>Opens the pause box. False when no fight runs, or something lies over it already.</summary>
+    public bool TryPause()
+    {
+        if (!m_btnPause.Node.ActiveInTree || InGameInfo.m_bAllPause || OpenPopups.Top != null)
+            return false;
+        CameraSub.SetDepth(InGameStateCtrl.LineBehindWidgets);
+        SingleView<ViewTiny_GamePause>.Instance.Show();
+        return true;
+    }
+
+    /// <summary>Takes back the cast that is being aimed.</summary>
+    public void ExitFight()
+    {
+        HidePlayButtons();
+        InGameStateCtrl.SETCurrent = STATE_INGAME.Ready;
+        UI_InGame.Instance.LandingAfterEquipChange();
+    }
+
+    public void HidePlayButtons() => m_btnPause.Node.Active = m_btnReturn.Node.Active = false;
+
+    /// <summary>An entry is there only when the screen behind it is.</summary>
+    static void BindEntry(OnclickEnhance button, string screen, ActionDefault open)
+    {
+        button.Node.Active = UI_ViewPool.Has(screen);
+        button.onClick = _ => open();
+    }
+
+    static void SignBadge(NumMarkType type, OnclickEnhance entry) =>
+        MarkMgr.Instance.SignMarkNew(new MarkAttr_New { m_eType = type, m_goParent = entry.Node.Find("mark") });
+
+    static void RefreshBadges()
+    {
+        MarkMgr.Instance.RefreshMarkNew();
+        MarkMgr.Instance.RefreshMarkChestKey();
+    }
+
+    static void Slide(Node bar, Vector3 to, float seconds)
+    {
+        Tween.KillAll(bar);
+        bar.MoveTo(to, seconds).With(Ease.OutCubic);
+    }
+
+    static void ScaleReel(float scale)
+    {
+        var reel = UI_InGame.Instance.m_tmReelCtrl;
+        if (reel.Scale.X != scale)
+            reel.ScaleTo(scale, ReelScaleSeconds);
+    }
+
+    Steps BringTopBar()
+    {
+        yield return Until(() => View_GameStartLoading.Instance == null);
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
+        Top.TryIn(mPanel.Depth, TopInMode.With_Head);
+        Top.ResetPanelDepth();
+    }
+}
