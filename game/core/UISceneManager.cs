@@ -87,9 +87,12 @@ public sealed class UISceneManager : Component
     IView_UI? ViewOf(SCENEType target)
     {
         if (target == SCENEType.UI_InGame)
-            return UI_ViewPool.Has("UI_InGame") ? UI_ViewPool.Instance.GiveSceneUI("UI_InGame") : null; // SOON: drop the question once the view exists
-        if (target != SCENEType.UI_Main || worldObj != null)
+            return UI_InGame.Instance;
+        if (target != SCENEType.UI_Main)
             return null;
+        // The hub has nothing to show: whoever comes back to it goes on to the water again.
+        if (worldObj != null)
+            return worldObj.Get<TUI_WorldSphere>();
         worldObj = new Node(nameof(TUI_WorldSphere)) { KeptAlive = true };
         return worldObj.Add<TUI_WorldSphere>(); // SOON: add UI_MainMenu beside it
     }

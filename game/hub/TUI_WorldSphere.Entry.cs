@@ -29,7 +29,6 @@ public partial class TUI_WorldSphere
     {
         if (m_viewPreOpenMap_local != null)
             return;
-        // SOON: hide _passStart.m_tFishPar until the box hides
         m_viewPreOpenMap_local = ViewTiny_Common.InstantiateSimple(
             LocalizationFish.Get("_UnLockRequireLv1") + LocalizationFish.Get(earlier.m_strID + "_Name") + LocalizationFish.Get("_UnLockRequireLv2"));
     }

@@ -5,4 +5,6 @@ public class SubCtrl_Tension : Component
 {
     public bool IsStunActive => false;
     public POWER_STATE GetDizzyState() => POWER_STATE.Idle;
+    public void SetDizzyState(POWER_STATE s) { }
+    public void TensionValueTo(float ratio) { }
 }

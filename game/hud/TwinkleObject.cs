@@ -2,4 +2,6 @@
 public class TwinkleObject : Component
 {
     public void UpdateAfterLine() { }
+    public void Init() { }
+    public void DisableTwinkleEffectAll() { }
 }

@@ -25,7 +25,7 @@ public sealed partial class InGameCoreCtrl
         m_goRod.Angles = SpecialData.vRodInitRot;
         m_goRod.GetBelow<MeshRenderer>().Material.Queue = RodQueue;
         m_ElementCtrl_Rod = GameElementCtrl.Instance.AddOnce<RodCtrl>(m_goRod);
-        m_ElementCtrl_Rod.Init([]);
+        m_ElementCtrl_Rod.Init();
     }
 
     public void LoadReel()
@@ -40,7 +40,7 @@ public sealed partial class InGameCoreCtrl
     {
         Replace(ref m_goLure, LureFolder, (EquipInfo.GetCurProp(PropType.PT_Lure) as PropData_Lure)?.m_strModel, PlainLure, m_tmParentForInGame);
         m_ElementCtrl_Lure = GameElementCtrl.Instance.AddOnce<LureCtrl>(m_goLure);
-        m_ElementCtrl_Lure.Init([]);
+        m_ElementCtrl_Lure.Init();
     }
 
     /// <summary>Threads the line through a new rod and ties it to a new lure.</summary>
@@ -82,7 +82,7 @@ public sealed partial class InGameCoreCtrl
     void LoadFishLine()
     {
         m_ElementCtrl_Line = GameElementCtrl.Instance.AddOnce<LineCtrl>(m_SceneObject.m_tmCameraSub);
-        m_ElementCtrl_Line.Init([m_ElementCtrl_Lure.m_tmThis, m_ElementCtrl_Rod.m_tmGuide]);
+        m_ElementCtrl_Line.Init(m_ElementCtrl_Lure.m_tmThis, m_ElementCtrl_Rod.m_tmGuide);
     }
 
     // The cast is paid for: a fish whose model is missing bites in the shape of the plainest one.
@@ -107,7 +107,7 @@ public sealed partial class InGameCoreCtrl
         model.GetBelow<MeshRenderer>().Material.Queue = FishQueue;
         if (m_ElementCtrl_Fish == null)
             m_ElementCtrl_Fish = GameElementCtrl.Instance.AddOnce<FishCtrl>(m_objBoat);
-        m_ElementCtrl_Fish.Init([model, m_ElementCtrl_Lure.GetPosition()]);
+        m_ElementCtrl_Fish.Init(model);
     }
 
     static void Replace(ref Node held, string folder, string? model, string plain, Node parent)

@@ -51,7 +51,7 @@ public sealed partial class InGameCoreCtrl : SingletonClass<InGameCoreCtrl>
 
     public static void SafeStopAllEffectSound()
     {
-        for (INGAME_EFFECT_SOUND sound = 0; sound < INGAME_EFFECT_SOUND.EFFECT_SOUND_MAX; sound++)
+        foreach (var sound in Enum.GetValues<INGAME_EFFECT_SOUND>())
             Instance.StopEffectSound(sound);
     }
 

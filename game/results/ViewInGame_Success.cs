@@ -1,5 +1,5 @@
 // SOON
-public class ViewInGame_Success
+public class ViewInGame_Success : Component
 {
     public static bool m_bUnLock { get; set; }
     public void LoadResult() { }

@@ -8,8 +8,6 @@ public partial class ViewInner_CommonTop
     {
         [CurrUIView.Main] = SingleAndroidPluginSdk.Exit,
 
-        // SOON: [CurrUIView.InGame] = the spot panel's Exit
-
         // SOON: [CurrUIView.FishBook] = UI_FishBook's Exit
 
         // SOON: [CurrUIView.Chest] = ViewTiny_Chest's Exit

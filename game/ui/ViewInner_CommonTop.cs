@@ -57,6 +57,7 @@ public partial class ViewInner_CommonTop : IViewInner
     {
         m_tmWithHead.Active = bMain;
         m_tmWithBack.Active = !bMain;
+        m_btnBack.isEnabled = true;
     }
 
     public void SetPanelDepth(bool bInit, int depthBase) => mPanel.Depth = bInit ? HomeDepth : depthBase + 1;

@@ -3,7 +3,9 @@ public sealed class View_Loading : IViewInner
 {
     const int LeastDepth = 280, FishQueue = 3300;
     const int FishOfAPlace = 14, FishOfAChallenge = 5;
-    const float Full = 0.99f, EndSeconds = 0.55f;
+    /// <summary>How long the full bar stays.</summary>
+    public const float EndSeconds = 0.55f;
+    const float Full = 0.99f;
     const float SwimSpeed = 0.7f, UsualFishSize = 320;
 
     static readonly Colour Uncaught = Colour.Black;

@@ -9,7 +9,8 @@ public sealed partial class ViewInner_InGameAction
         (PropType.PT_Line, InGameActionEntry.OpenByLine), (PropType.PT_Lure, InGameActionEntry.OpenByLure),
     ];
 
-    public Node m_tmBarEquip = null!, m_tmArrow = null!;
+    public Node m_tmBarEquip = null!;
+    public Sprite m_sprHandle = null!;
     /// <summary>The tray's handle.</summary>
     public HitBox m_btnRight = null!;
     /// <summary>Rod, reel, line, lure.</summary>
@@ -54,7 +55,7 @@ public sealed partial class ViewInner_InGameAction
     void SlideTray(bool show)
     {
         isBarEquipShow = show;
-        m_tmArrow.Scale = new(show ? 1 : -1, 1, 1);
+        m_sprHandle.SpriteName = show ? "parts/handle" : "parts/handle-folded";
         Slide(m_tmBarEquip, new(show ? 0 : TrayFolded, 0, 0), m_fBarEquipDuration);
     }
 }
