@@ -15,7 +15,6 @@ public static class FishingLevel
     {
         BuildScene();
         new Node(nameof(SceneCtrl_InGame)).Add<SceneCtrl_InGame>();
-        // SOON: add the object "TwinkleObject"
     }
 
     /// <summary>The scene alone: <c>BuildScene().ShowPlace(done)</c> shows the selected place without a match.</summary>

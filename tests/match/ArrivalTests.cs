@@ -1,7 +1,11 @@
 /// <summary>Which place the game opens at, and the way from one place to another.</summary>
 public class ArrivalTests
 {
-    static int LevelFor(string place) => GameData.GetPlace(place).m_iRequireLv;
+    static void ReachLevelOf(string place)
+    {
+        int level = GameData.GetPlace(place).m_iRequireLv;
+        (UserInfo.UserData.m_nLevel, UserInfo.UserData.m_iExp) = (level, GameData.GetMinExp(level));
+    }
 
     [Theory]
     [InlineData(0, null, 0)]
@@ -12,7 +16,7 @@ public class ArrivalTests
     public void The_game_opens_at_the_place_before_the_first_locked_one(int openByLevel, string? bought, int expected)
     {
         using var game = Session.Boot();
-        UserInfo.UserData.m_nLevel = LevelFor(MapInfo.Journey[openByLevel]);
+        ReachLevelOf(MapInfo.Journey[openByLevel]);
         if (bought != null)
             UserInfo.Instance.AppendEvent(bought, "");
         game.Restart();
@@ -27,7 +31,7 @@ public class ArrivalTests
     public void Every_place_loads_and_leaves_one_set_of_tackle_and_a_spot_at_rest()
     {
         using var game = Session.Boot();
-        UserInfo.UserData.m_nLevel = LevelFor(MapInfo.Place4_1);
+        ReachLevelOf(MapInfo.Place4_1);
         for (int place = 0; place < MapInfo.MapNum; place++)
         {
             TUI_WorldSphere.Instance.PassStartInit(place, false);
