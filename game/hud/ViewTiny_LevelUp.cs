@@ -1,9 +1,96 @@
-// SOON
-public class ViewTiny_LevelUp : IView_Tiny
+/// <summary>Tells of all levels gained since it was queued, and then of a place that they have opened.</summary>
+public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
 {
+    /// <summary>While one waits, shows or closes.</summary>
     public static ViewTiny_LevelUp Instance;
 
-    public void Init(int oldLevel, int newLevel) { }
+    public OnclickEnhance m_btnYes;
+    public Label m_lblMedal, m_oldLevelNum, m_textLevelNum, m_lblAddEnergy;
+    public Label PullNum, pullAddNum, LineLengthNum, LineLengthAddNum;
 
-    public void specialIn() { }
+    int m_oldLevel, m_level;
+    bool closing;
+
+    public ActionDefault? Act_QueueOut { get; set; }
+
+    public void Init(int oldLevel, int level)
+    {
+        (m_oldLevel, m_level) = (oldLevel, level);
+        ShowGains();
+        if (TUI_WorldSphere.sm_bChallenge && UISceneManager.IsInGame)
+            UI_InGame.Instance.m_success.m_bInGameFishCtrl = true;
+        GoUtil.LevelUp();
+    }
+
+    public void specialIn()
+    {
+        Node.Active = false;
+        ViewQueue.Add(this);
+    }
+
+    public Steps Act_QueueIn()
+    {
+        yield return NextFrame;
+        ViewEffectCtrl.Show_TinyA1(this);
+    }
+
+    public void CloseIt()
+    {
+        if (closing)
+            return;
+        closing = true;
+        ViewEffectCtrl.Close_TinyA1(this);
+    }
+
+    public override void In()
+    {
+        base.In();
+        RoleValueCtrl.PlayFireWork(true, playSound: false);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.LevelUp);
+    }
+
+    public override void Out()
+    {
+        base.Out();
+        RoleValueCtrl.Instance.ZZa();
+        Act_QueueOut?.Invoke();
+        JudgeOpenNewStage();
+    }
+
+    public override void OnTinyEscape() => CloseIt();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Instance = this;
+        bDestroyOnClose = true;
+        m_btnYes.onClick = _ => CloseIt();
+    }
+
+    /// <summary>A place is announced once, so not before there is a map to travel by.</summary>
+    static void JudgeOpenNewStage()
+    {
+        if (!UI_ViewPool.Has("ViewTiny_Map") || !UI_ViewPool.Has("ViewTiny_StageUp") || MapInfo.NextOpenPlace is not { } next)
+            return;
+        if (next == MapInfo.CurPlace && UISceneManager.IsInGame)
+            return;
+        UserInfo.Instance.AppendEvent(next.m_strID, "");
+        // SOON: unless DebugSwitch.bGameEntryTest, ViewTiny_StageUp.Init(MapInfo.CurPlace, next)
+    }
+
+    void ShowGains()
+    {
+        m_lblMedal.SetNumber(m_level);
+        m_oldLevelNum.Text = LocalizationFish.Get("等级{0}", m_oldLevel);
+        m_textLevelNum.Text = LocalizationFish.Get("等级{0}", m_level);
+        m_lblAddEnergy.Text = $"+{Enumerable.Range(m_oldLevel, m_level - m_oldLevel).Sum(ExpValue.EnergyGift)}";
+
+        float damage = GameData.GetLevelBonusDamage(m_oldLevel);
+        PullNum.Text = $"{damage:0.#}";
+        pullAddNum.Text = $"(+{GameData.GetLevelBonusDamage(m_level) - damage:0.#})";
+
+        float length = GameData.GetLevelBonusLength(m_oldLevel);
+        LineLengthNum.Text = $"{LocalizationFish.ShownDistance(length):0.#} {LocalizationFish.DistanceUnit}";
+        LineLengthAddNum.Text = $"(+{LocalizationFish.ShownDistance(GameData.GetLevelBonusLength(m_level) - length):0.#})";
+    }
 }

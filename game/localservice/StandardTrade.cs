@@ -28,10 +28,16 @@ public partial class StandardTrade : Component
             else
                 MsgManager.Instance.AddEnergy("钓鱼开始", -1);
         }
+        CountConsumed(1);
+    }
+
+    /// <summary>Adds to the energy spent today, which a daily quest asks for.</summary>
+    public static void CountConsumed(int energy)
+    {
         string today = VemuUtil.SafeDate8(Clock.Now) + "consume";
-        int casts = Preferences.GetInt(today) + 1;
-        Preferences.Set(today, casts);
-        RenwuSystemManager.Instance.UpdateQuest_Consume(casts);
+        int spent = Preferences.GetInt(today) + energy;
+        Preferences.Set(today, spent);
+        RenwuSystemManager.Instance.UpdateQuest_Consume(spent);
     }
 
     /// <summary>Records a landed fish and saves. In challenge and Christmas mode it records nothing and never calls back.</summary>

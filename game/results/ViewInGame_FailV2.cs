@@ -1,10 +1,197 @@
-// SOON
-public class ViewInGame_FailV2 : Component
+/// <summary>A fish is lost: why, which one it was, and the choice between another try and the next cast.</summary>
+public partial class ViewInGame_FailV2 : IView_Tiny
 {
-    public void Shit() { }
-    public void Out() => Node.Active = false;
-    public void SetTitleSp(string name) { }
-    public void JudgeRefreshEquipInfo() { }
-    public void TryEnableFish(bool on) { }
-    public void UpdateFishObj(bool on) { }
+    const float OpenDelay = 0.45f, OpenTime = 0.2f, CloseDelay = 0.15f;
+    const int DefaultRetryPrice = 1;
+    const string GivenUp = "_Lost_GivenUp";
+
+    static readonly Vector3 Waiting = new(3000, 0, 0);
+    static readonly Vector3 Small = new(0.85f);
+    static readonly Dictionary<string, string> Titles = new()
+    {
+        ["diaoyu_jieguo01"] = "_Lost_Slack",
+        ["diaoyu_jieguo02"] = "_Lost_Length",
+        ["diaoyu_jieguo03"] = "_Lost_Tight",
+    };
+
+    public OnclickEnhance m_btnQuit, btnClose, m_btnAgain;
+    /// <summary>Takes the place of m_btnAgain in a challenge.</summary>
+    public OnclickEnhance m_btnAgainFree;
+    public Label m_lblTitle, m_lblRetryCost, m_lblRDMG, m_lblDamage;
+    public Colour m_colourEnough, m_colourWeak;
+
+    string title = GivenUp;
+    int m_RetryJewel;
+    bool _bOnReverse, _bCacheNeedReloadItem;
+    (long, long, long, long) oldTackle;
+
+    static SaveData_EquipOnEquip Equipped => UserInfo.UserData.m_EquipOnEquip;
+    static (long, long, long, long) Tackle => (Equipped.m_nRodUID, Equipped.m_nReelUID, Equipped.m_nBaitUID, Equipped.m_nLineUID);
+
+    /// <summary>Opens the pop-up, after a moment in which the loss sinks in.</summary>
+    public void Shit() => PreStart.GoCoroutine(_RunForward());
+
+    /// <summary>Names the cause. A beginner's guarded line names one too, but loses nothing.</summary>
+    public void SetTitleSp(string SpName)
+    {
+        if (InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking)
+            title = Titles[SpName];
+    }
+
+    /// <summary>Back from the bag: other tackle counts at once, and is taken in hand before the next cast.</summary>
+    public void JudgeRefreshEquipInfo()
+    {
+        _bCacheNeedReloadItem = Tackle != oldTackle;
+        if (_bCacheNeedReloadItem)
+        {
+            EquipUtil.SetEquipInfo();
+            UserInfo.SaveNow("InGameFailRefresh");
+        }
+        ShowDamage();
+    }
+
+    public override void In()
+    {
+        base.In();
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        _bOnReverse = false;
+        mPanel.Node.Scale = Small;
+        mPanel.Node.ScaleTo(1, OpenTime);
+    }
+
+    public override void Out()
+    {
+        title = GivenUp;
+        DropFish();
+        base.Out();
+    }
+
+    public override void OnTinyEscape() => _WillExit();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_btnQuit.onClick = btnClose.onClick = _ => _WillExit();
+        m_btnAgain.onClick = m_btnAgainFree.onClick = _ => _OnAgain();
+        btn_equip.onClick = _ => AdviseUpgrade();
+        btn_line.onClick = _ => AdviseLine();
+    }
+
+    /// <summary>Why the tackle in hand cannot take another try; null when it can.</summary>
+    static string? TackleReminder()
+    {
+        UserInfo.Instance.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
+        return rod || reel ? "_Equip_NotEnough" : line ? "_Line_NotEnough" : lure ? "_Lure_NotEnough" : null;
+    }
+
+    Steps _RunForward()
+    {
+        ViewMask.Lock(true);
+        try
+        {
+            oldTackle = Tackle;
+            Node.Position = Waiting;
+            Node.Active = true;
+            _ReadyToRun();
+            _ShowFishInfo();
+            yield return Seconds(OpenDelay);
+        }
+        finally
+        {
+            // Whatever went wrong in filling it, its buttons are the only way on.
+            ViewMask.Lock(false);
+            if (this != null)
+                In();
+        }
+        ViewMask.LockSecond(OpenTime);
+    }
+
+    void _ReadyToRun()
+    {
+        bool free = TUI_WorldSphere.sm_bChallenge;
+        var row = MapInfo.CurPlace.m_fishes.FirstOrDefault(fish => fish.m_strFishID == TargetFishInfo.CurFishData.m_strID);
+        m_RetryJewel = free ? 0 : row?.m_iRetryCashPrice ?? DefaultRetryPrice;
+        m_lblRetryCost.SetNumber(m_RetryJewel);
+        m_btnAgain.Node.Active = !free;
+        m_btnAgainFree.Node.Active = free;
+        m_lblTitle.Text = LocalizationFish.Get(title);
+        ShowDamage();
+    }
+
+    void ShowDamage()
+    {
+        EquipInfo.RefreshUserDamage();
+        float wanted = TargetFishInfo.CurrMapFishData.m_RDGM;
+        m_lblRDMG.Text = $"{MathF.Ceiling(wanted):N0}";
+        m_lblDamage.Text = $"{MathF.Ceiling(EquipInfo.CurrSelfDamage):N0}";
+        m_lblDamage.Colour = EquipInfo.CurrSelfDamage < wanted ? m_colourWeak : m_colourEnough;
+    }
+
+    void _OnAgain()
+    {
+        if (_bOnReverse)
+            return;
+        if (TUI_WorldSphere.m_GameEntryType != GameEntryType.None && !VemuUtil.bCanGoFish)
+            _WillExit();
+        else if (LocalMsg.Jewel < m_RetryJewel)
+            ViewTiny_Common.FastType_NotEnoughCash(m_RetryJewel - LocalMsg.Jewel);
+        else if (TackleReminder() is { } reminder)
+            CommonUIReminder.ShowCommonMark(reminder);
+        else
+            PreStart.GoCoroutine(_Reverse(Retry));
+    }
+
+    void _WillExit()
+    {
+        if (_bOnReverse)
+            return;
+        EquipInfo.RefreshUserDamage();
+        PreStart.GoCoroutine(_Reverse(Quit));
+        Out();
+    }
+
+    Steps _Reverse(Action goOn)
+    {
+        _bOnReverse = true;
+        _JudgeCheckReload();
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        ViewMask.LockSecond(CloseDelay);
+        yield return Seconds(CloseDelay);
+        if (this == null)
+            yield break;
+        Out();
+        goOn();
+    }
+
+    void Retry()
+    {
+        using (UserInfo.OneTrade())
+        {
+            MsgManager.Instance.AddJewel("再次挑战", -m_RetryJewel);
+            StandardTrade.Instance.Consumble();
+        }
+        GoUtil.Money(0, -m_RetryJewel, "RetryFishUserCash");
+        InGameStateCtrl.SETCurrent = STATE_INGAME.Retry;
+    }
+
+    /// <summary>A quest's fish that was let go does not keep coming back.</summary>
+    static void Quit()
+    {
+        var quest = RenwuSystemManager.Instance.TryGetQuestRunning_AtMapId(MapInfo.CurPlace.m_strID);
+        if (quest?.Data?.m_strPerformTarget == TargetFishInfo.CurFishData.m_strID)
+            LocalMsg.Instance.ClearQuestTargetRatio();
+        InGameStateCtrl.SETCurrent = STATE_INGAME.Ready;
+    }
+
+    void _JudgeCheckReload()
+    {
+        if (!_bCacheNeedReloadItem)
+            return;
+        _bCacheNeedReloadItem = false;
+        var core = InGameCoreCtrl.Instance;
+        core.LoadRod();
+        core.LoadReel();
+        core.LoadLure();
+        core.ChangeFishLine();
+    }
 }

@@ -1,6 +1,122 @@
-// SOON
-public class ViewInGame_Success : Component
+/// <summary>The catch screen. This file charges the landing, works out the result and writes it into the widgets.</summary>
+public partial class ViewInGame_Success : Component
 {
-    public static bool m_bUnLock { get; set; }
-    public void LoadResult() { }
+    const int LandsAsFish = 1, LandsAsKey = 2, LandsAsLitter = 3;
+    const int LandingEnergy = 4;
+    /// <summary>The best grade that the marquee keeps quiet about.</summary>
+    const int LastQuietGrade = 5;
+
+    static readonly string[] GradeSprites = ["D", "C", "B", "A", "S", "SS"];
+
+    public Node m_goEnter, m_tmInfoParent;
+    public Widget _widgeInfo;
+    public Sprite m_sprGradeS1;
+    public Sprite[] m_sprArrRareStar = [];
+    public Label m_lblFishName, m_lblFishIntroduction, m_lblFishWeight, m_lblExp, m_lblGold;
+
+    public int _iFishGrade;
+    /// <summary>A level-up pop-up will bring on the next fish of a challenge, so this screen must not.</summary>
+    public bool m_bInGameFishCtrl;
+
+    ISubscriber? m_subDropItem;
+    string _strFishID = "";
+    float _fFishWeight;
+    int _iFishExp, _iFishGold;
+    bool _IsNewfish, _IsNewRecord, _IsBigFish, _IsBossFish, _IsRare;
+
+    /// <summary>Queued pop-ups may open over the screen.</summary>
+    public static bool m_bUnLock { get; set; } = true;
+
+    static FishData Landed => TargetFishInfo.CurFishData;
+    static bool IsFish => Landed.m_iLandingType == LandsAsFish;
+    static bool _bTargetTypeIsKey => Landed.m_iLandingType == LandsAsKey;
+    static bool _bTargetTypeIsSpecialItem => Landed.m_iLandingType == LandsAsLitter;
+    static bool InContest => TUI_WorldSphere.m_GameEntryType != GameEntryType.None;
+    /// <summary>A lesson, a challenge or the winter feast: they run their own course.</summary>
+    static bool InStagedPlay => TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChristmasActivities;
+
+    /// <summary>Opens the screen for the fish that hangs on the line.</summary>
+    public void LoadResult()
+    {
+        UserInfo.iFailedAha = 0;
+        // Ends whatever is left of an earlier reveal.
+        Node.Active = false;
+        Node.Active = true;
+        LocalMsg.Instance.CheckSuccessFish();
+        LocalMsg.Instance.ClearBossRatio();
+        ChargeLanding();
+        TakeResult(UserInfo.m_lastFishRes!);
+        ToturialKBCtrl();
+        SetButtonMode();
+        _InfoLoad();
+        ActionGoGoGo();
+    }
+
+    protected override void OnCreated()
+    {
+        m_subDropItem = U.L("TouchFish", _ => CollectDrop());
+        BindButtons();
+        BindDrop();
+    }
+
+    protected override void OnEnabled() => m_bInGameFishCtrl = false;
+
+    protected override void OnDestroyed() => m_subDropItem?.Unsubscribe();
+
+    protected override void OnFrame()
+    {
+        if (m_bUnLock && !InStagedPlay)
+            ViewQueue.BiliBili();
+    }
+
+    static void ChargeLanding()
+    {
+        if (!TUI_WorldSphere.sm_bTutorial && !TUI_WorldSphere.sm_bChristmasActivities)
+            MsgManager.Instance.AddEnergy("钓鱼成功", -LandingEnergy);
+        StandardTrade.CountConsumed(LandingEnergy);
+    }
+
+    /// <summary>The lessons of the first key and the first boot end with the next catch.</summary>
+    static void ToturialKBCtrl()
+    {
+        if (UserInfo.VeMu_BronzeKeyOn)
+            UserInfo.Instance.SaveTutorialKBK(1, LessonLifeCycle.Owarida);
+        if (UserInfo.VeMu_BootsOn)
+            UserInfo.Instance.SaveTutorialKBK(2, LessonLifeCycle.Owarida);
+    }
+
+    void TakeResult(ResData_TryFish result)
+    {
+        bool isThing = _bTargetTypeIsKey || _bTargetTypeIsSpecialItem;
+        _strFishID = result.m_strFishID;
+        _fFishWeight = result.m_fFishWeight;
+        _iFishGrade = result.m_iFishGrade;
+        _iFishExp = isThing ? 0 : result.m_iRewardExp;
+        _iFishGold = isThing ? 0 : result.m_iRewardGold;
+
+        bool counts = !(TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChampionshapes || TUI_WorldSphere.sm_bTutorial || InContest);
+        bool stamped = counts && IsFish;
+        float heaviest = UserInfo.Instance.GetFishMaxWeight(_strFishID);
+        _IsNewfish = stamped && heaviest == 0;
+        _IsNewRecord = stamped && heaviest != 0 && _fFishWeight > heaviest;
+        _IsBigFish = stamped && TargetFishInfo.m_bBig;
+        _IsRare = stamped && TargetFishInfo.m_bSpecial;
+        _IsBossFish = counts && TargetFishInfo.m_bBoss;
+    }
+
+    void _InfoLoad()
+    {
+        bool feast = TUI_WorldSphere.sm_bChristmasActivities;
+        string shownId = feast ? LocalMsg.Instance.GetChristmasFishID() : _strFishID;
+        m_sprGradeS1.SpriteName = feast ? "CH" : GradeSprites.ElementAtOrDefault(_iFishGrade - 1) ?? "";
+        m_lblFishName.Text = LocalizationFish.Get(shownId);
+        m_lblFishName.Colour = feast ? Colour.White : TargetFishInfo.FishNameColor(_iFishGrade);
+        m_lblFishIntroduction.Text = LocalizationFish.Get(
+            _bTargetTypeIsSpecialItem ? "painegg_desc" : _bTargetTypeIsKey ? "key_desc" : shownId + "_BookDesc");
+        m_lblFishWeight.Text = LocalizationFish.Get("_Catch_Weight", LocalizationFish.GetFishWeight(_fFishWeight, postFix: false));
+        m_lblExp.Text = $"+{_iFishExp}";
+        m_lblGold.Text = $"{_iFishGold:N0}";
+        if (_iFishGrade > LastQuietGrade)
+            GoNoticeHttp.SendAllEvent("_Play_Bulletin04", _strFishID, 1, 0, _iFishGrade, isTest: false);
+    }
 }

@@ -1,0 +1,45 @@
+// Two ways to be stronger next time. Each looks at the tackle when it is tapped.
+public partial class ViewInGame_FailV2
+{
+    const int MiddleBand = 16, TopBand = 31;
+    const long NoItem = -99999;
+
+    public OnclickEnhance btn_equip, btn_line;
+
+    /// <summary>The one of rod and reel that has had fewer upgrades, unless it can take no more.</summary>
+    public static PropType WeakerTackle()
+    {
+        int rod = EquipInfo.GetCurEquipUPG(PropType.PT_Rod);
+        int reel = EquipInfo.GetCurEquipUPG(PropType.PT_Reel);
+        bool rodIsDone = rod == PropCommon.GetPropRod(Equipped.m_strLastRodID)?.m_nRodMaxUpgNum;
+        bool reelIsDone = reel == PropCommon.GetPropReel(Equipped.m_strLastReelID)?.m_nReelMaxUpgNum;
+        return (reel < rod ? reelIsDone : !rodIsDone) ? PropType.PT_Rod : PropType.PT_Reel;
+    }
+
+    /// <summary>The level at which the player's band of tackle begins.</summary>
+    static int GetUserLevel() => UserInfo.UserData.m_nLevel switch { < MiddleBand => 1, < TopBand => MiddleBand, _ => TopBand };
+
+    /// <summary>An owned line of the band: the better of the last two. Beginners are always sent to the shop.</summary>
+    static GeneralProp? GetBagLineInfo(int band) => band < MiddleBand ? null : UserInfo.UserData.m_listProp
+        .Where(item => PropCommon.GetPropLine(item.m_strPropID)?.m_nLv == band)
+        .TakeLast(2)
+        .MaxBy(item => PropCommon.GetPropStar(item.m_strPropID));
+
+    void AdviseUpgrade()
+    {
+        if (!UI_ViewPool.Has("ViewTiny_Upgrade"))
+            return;
+        // SOON: ViewTiny_Upgrade.RefreshData(WeakerTackle() is the rod, UI_InGame.GetIItem), Show; ShowDamage when it closes
+    }
+
+    void AdviseLine()
+    {
+        if (!UI_ViewPool.Has("ViewTiny_Bag"))
+            return;
+        int band = GetUserLevel();
+        var named = PropCommon.m_listPropLine.FindLast(line => line.m_nLv == band && line.m_nStar == StoreInfo.GradeNamed);
+        StartRoutine(GetBagLineInfo(band) is { } owned
+            ? UI_InGame.Instance._GoShopWithMyBag(owned.m_nPropUID, BagViewItemType.Line)
+            : UI_InGame.Instance._GoShopWithBuyDetail(named?.m_strID ?? "", (int)BagViewItemType.Line, NoItem));
+    }
+}

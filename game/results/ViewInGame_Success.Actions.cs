@@ -1,0 +1,198 @@
+// What the buttons do with the catch, and the way back to the next cast.
+public partial class ViewInGame_Success
+{
+    const string SaleReason = "钓鱼成功出售鱼";
+    const float _fTimeInfoOut = 1, TopBarOut = 0.25f, RecordLock = 1;
+    const float OffRight = 1500;
+    /// <summary>A beginner's line is guarded for so many casts.</summary>
+    const int GuardedCasts = 3;
+
+    /// <summary>A fish offers the pair; a key, litter, a lesson and a contest have one way on, in the middle.</summary>
+    public OnclickEnhance m_btnSell, m_btnPutInAqua, m_btnTake, m_btnRelease, m_btnNextForTut;
+    public Node m_goGrowth, m_goTankFull, m_goContestNote;
+    public Label m_lblMaxGrowth;
+
+    bool m_bBtnEventLimit;
+
+    void BindButtons()
+    {
+        Bind(m_btnSell, Sell);
+        Bind(m_btnRelease, Sell);
+        Bind(m_btnPutInAqua, Keep);
+        Bind(m_btnTake, Take);
+        Bind(m_btnNextForTut, _OnTutNext);
+    }
+
+    /// <summary>One answer a catch, and all that it pays is saved together.</summary>
+    void Bind(OnclickEnhance button, Action answer) => button.onClick = _ =>
+    {
+        if (m_bBtnEventLimit)
+            return;
+        m_bBtnEventLimit = true;
+        try
+        {
+            using var trade = UserInfo.OneTrade();
+            EquipInfo.RefreshUserDamage();
+            answer();
+        }
+        finally
+        {
+            ResetTheWorld();
+        }
+    };
+
+    void SetButtonMode()
+    {
+        bool staged = TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChristmasActivities;
+        bool thing = !staged && (_bTargetTypeIsKey || _bTargetTypeIsSpecialItem);
+        bool release = !staged && !thing && InContest;
+        bool choice = !staged && !thing && !release;
+        bool room = !UserInfo.AquaData.IsFullAqua();
+
+        m_btnNextForTut.Node.Active = staged;
+        m_btnTake.Node.Active = thing;
+        m_btnTake.SetText(_bTargetTypeIsKey ? "_Landing_Take" : "_Tut_Recover");
+        m_btnTake.Node.Get<Sprite>("icon").SpriteName = _bTargetTypeIsKey ? "icons/key" : "icons/sprout";
+        m_btnRelease.Node.Active = m_goContestNote.Active = release;
+        m_btnSell.Node.Active = m_btnPutInAqua.Node.Active = choice;
+        m_btnPutInAqua.isEnabled = IsFish && room;
+        m_goGrowth.Active = choice && IsFish && room;
+        m_goTankFull.Active = choice && IsFish && !room;
+        m_lblMaxGrowth.Text = $"{_iFishGold + GameData.GetGrowthGoldPerGrade(_iFishGrade, Landed) * Landed.m_iGrowthMax:N0}";
+    }
+
+    void Sell()
+    {
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ShopInSell);
+        // A championship pays in points.
+        if (TUI_WorldSphere.sm_bChampionshapes)
+            return;
+        MsgManager.Instance.AddExp(_iFishExp);
+        MsgManager.Instance.AddGold(SaleReason, _iFishGold);
+        if (!InContest)
+            SendFishReward(iAquaOk: false);
+    }
+
+    void Keep()
+    {
+        if (TUI_WorldSphere.sm_bChampionshapes)
+            return;
+        MsgManager.Instance.AddExp(_iFishExp);
+        string tank = MsgManager.Instance.GetPutAquaID();
+        var fish = FishingAquaFish.Landed(Landed, _fFishWeight, _iFishGrade, _iFishGold);
+        fish.m_strAquaID = tank;
+        MsgManager.Instance.RequesetPutAqua(tank, fish);
+        MarkMgr.Instance.m_bShowAquaNew = true;
+        MarkMgr.Instance.ShowMarkNew_Yes(NumMarkType.Aquarium);
+        if (!InGameInfo.IsNormalMode() && InStagedPlay)
+            return;
+        SendFishReward(iAquaOk: true);
+        AchievementInfo.RefreshAchvAquaFish();
+    }
+
+    void Take()
+    {
+        if (_bTargetTypeIsKey)
+            TakeKey();
+        else
+            TakeLitter(UserInfo.m_lastFishRes!.m_iRewardGold);
+        SendFishReward(iAquaOk: false);
+    }
+
+    void TakeKey()
+    {
+        StandardTrade.Instance.JudgeGotAKey(_strFishID);
+        MarkMgr.Instance.ShowMarkNew_Yes(NumMarkType.TreasureChest);
+        if (UserInfo.Instance.IsAlreadyEnter("First_KeyArrow"))
+            return;
+        UserInfo.Instance.AppendFirstEnter("First_KeyArrow");
+        UserInfo.Instance.AppendFirstEnter("First_GotKey");
+    }
+
+    static void TakeLitter(int gold)
+    {
+        if (gold > 0)
+            MsgManager.Instance.AddGold("金币产出-环保奖励", gold);
+        GoUtil.Money(gold, 0, "SellSpeliceItem");
+    }
+
+    void _OnTutNext()
+    {
+        MsgManager.Instance.AddGold(SaleReason, _iFishGold);
+        GoUtil.Money(_iFishGold, 0, "TutNext");
+    }
+
+    void SendFishReward(bool iAquaOk)
+    {
+        var report = new ReqData_TryFishReward
+        {
+            m_strFishID = Landed.m_strID,
+            m_fFightingTime = TargetFishInfo.m_fHookTotalTime,
+            m_fFishLength = TargetFishInfo.m_fFishLen,
+            m_fFishWeight = TargetFishInfo.m_fFishWeight,
+            m_fFishScore = TargetFishInfo.m_nFishScore,
+            m_iAddExp = TargetFishInfo.m_nFishExp,
+            m_iAddGold = TargetFishInfo.m_nFishGold,
+            m_iFishGrade = TargetFishInfo.m_nFishGrade,
+            m_bStampBoss = _IsBossFish,
+            m_bStampSpecial = _IsRare,
+            m_bStampBigFish = _IsBigFish,
+            m_bStampNewRecord = _IsNewRecord,
+            m_bStampNewFish = _IsNewfish,
+        };
+        StandardTrade.Instance.Judge_FishingResult(report, _ =>
+        {
+            if (iAquaOk)
+                RenwuSystemManager.Instance.UpdateQuest_AquaPushFish(_strFishID);
+            UserInfo.Save();
+            ViewMask.LockSecond(RecordLock);
+        });
+    }
+
+    /// <summary>Closes the screen; the match is ready again when it has gone.</summary>
+    public void ResetTheWorld()
+    {
+        m_bUnLock = false;
+        PreStart.GoCoroutine(_ResetTheWorld());
+    }
+
+    Steps _ResetTheWorld()
+    {
+        CameraSub.SetDepth(1);
+        yield return NextFrame;
+        m_goDrips.Active = false;
+        foreach (var stamp in m_tmListMark)
+            stamp.Alpha = 0;
+        _widgeInfo.FadeTo(0, _fTimeInfoIn);
+        yield return m_goEnter.MoveXTo(OffRight, _fTimeInfoOut);
+        ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(false, true);
+        yield return Seconds(TopBarOut);
+        if (this == null)
+            yield break;
+        try
+        {
+            _OnEnd();
+        }
+        finally
+        {
+            Hide();
+        }
+        if (UserInfo.PlayData.m_nCastingCnt == GuardedCasts)
+            SingleView<ViewTiny_TutComplete>.Instance.ShowProtect3End();
+    }
+
+    static void _OnEnd()
+    {
+        InGameStateCtrl.SETCurrent = STATE_INGAME.Ready;
+        UI_InGame.Instance.LandingAfterEquipChange();
+    }
+
+    void Hide()
+    {
+        Node.Active = false;
+        m_bBtnEventLimit = false;
+        m_bUnLock = true;
+        Blur(false);
+        _TopBackBtnCtrl(true);
+    }
+}

@@ -1,0 +1,87 @@
+// What a catch carries with it: a coupon, or the lake's thanks for a piece of litter. A tap on the catch collects it.
+public partial class ViewInGame_Success
+{
+    const float SpotlightTime = 0.5f, SpotlightWide = 2.5f;
+
+    /// <summary>Keeps the buttons covered during the reveal, and while a drop waits.</summary>
+    public OnclickEnhance m_btnDropCollider;
+    /// <summary>The lit place around the catch, so that the smallest one is easy to hit.</summary>
+    public HitBox m_hitDrop;
+    public Widget m_spotlight;
+
+    public bool m_bDropOpen => m_hitDrop.Node.Active;
+
+    static ParticleEffManager Effects => Stage.FindFirst<ParticleEffManager>();
+
+    static bool HasDrop => _bTargetTypeIsSpecialItem || UserInfo.m_lastFishRes is { m_strDropItemID: not "", m_iDropItemCount: not 0 };
+
+    void BindDrop()
+    {
+        m_btnDropCollider.onClick = _ => PointAtDrop();
+        m_hitDrop.Clicked += CollectDrop;
+    }
+
+    void CoverButtons()
+    {
+        m_btnDropCollider.Node.Active = true;
+        m_hitDrop.Node.Active = m_spotlight.Node.Active = false;
+    }
+
+    void _OnPlayFinish()
+    {
+        RenwuSystemManager.Instance.UpdateOnFightingEnd();
+        if (TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || !HasDrop)
+        {
+            m_btnDropCollider.Node.Active = false;
+            return;
+        }
+        Effects.TryShowEffect(ParticleEffType.Diaoluo, Vector3.Zero);
+        m_hitDrop.Node.Active = true;
+        m_bUnLock = false;
+    }
+
+    /// <summary>After a tap beside the catch, the dark closes in on it.</summary>
+    void PointAtDrop()
+    {
+        if (!m_bDropOpen)
+            return;
+        m_spotlight.Node.Active = true;
+        m_spotlight.Node.Scale = new(SpotlightWide);
+        m_spotlight.Node.ScaleTo(1, SpotlightTime);
+    }
+
+    void CollectDrop()
+    {
+        if (!m_bDropOpen)
+            return;
+        m_btnDropCollider.Node.Active = m_hitDrop.Node.Active = m_spotlight.Node.Active = false;
+        Effects.StopEffect(ParticleEffType.Diaoluo);
+        CameraSub.SetDepth(1);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.DropItemGet);
+        if (_bTargetTypeIsSpecialItem)
+        {
+            showPropAward();
+            return;
+        }
+        StandardTrade.Instance.JudgeGetDropItem();
+        UserInfo.Instance.CurCouponData = null;
+    }
+
+    static void showPropAward()
+    {
+        if (GameData.ListPropAward.Find(row => row.PropID == Landed.m_strID) is not { } row)
+            return;
+        var prize = LitterPrize.Draw(row);
+        var popup = ViewTiny_FishingProp.Instance;
+        popup.init(row.PropID, [.. prize.Select(gift => gift.Id)], [.. prize.Select(gift => gift.Count)]);
+        popup.Show();
+        if (!LitterPrize.Grant(prize))
+            TellBagIsFull();
+    }
+
+    static void TellBagIsFull()
+    {
+        ViewTiny_Common.InstantiateSimple("_Gift_BagFull");
+        // SOON: its button reads "_GoTo" and opens ViewTiny_Bag.ShowGotoInMy(-9999, All)
+    }
+}

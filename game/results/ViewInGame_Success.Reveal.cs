@@ -1,0 +1,107 @@
+// The reveal: the card slides in, grade and stars appear, and the stamps come down one by one.
+public partial class ViewInGame_Success
+{
+    const float RevealDelay = 0.2f, RevealLock = 2;
+    const float _fTimeInfoIn = 0.35f, SlideIn = 0.3f;
+    const float StarGap = 0.1f, StampGap = 0.5f;
+    const string StampClip = "gaizhang1";
+
+    /// <summary>In the order of <see cref="FishStampType"/>, without Nil.</summary>
+    public List<Widget> m_tmListMark = [];
+    /// <summary>Where a stamp comes down, and where the first, the second and so on stay.</summary>
+    public Node m_tmStampHit;
+    public List<Node> _arrStampsPlaces = [];
+    /// <summary>Water that runs off the catch.</summary>
+    public Node m_goDrips;
+
+    /// <summary>The stamps of this catch, in the order in which they come down.</summary>
+    public IEnumerable<FishStampType> Stamps => new (bool Earned, FishStampType Stamp)[]
+    {
+        (_IsBossFish && IsFish, FishStampType.FishReward_Boss),
+        (_IsNewfish, FishStampType.FishReward_New),
+        (_IsNewRecord, FishStampType.FishReward_NewRecord),
+        (_IsBigFish, FishStampType.FishReward_Big),
+        (_IsRare, FishStampType.FishReward_Special),
+    }.Where(one => one.Earned).Select(one => one.Stamp);
+
+    static void _TopBackBtnCtrl(bool colliderCtrl)
+    {
+        var back = ViewInner_CommonTop.Instance.m_btnBack;
+        back.col.Enabled = colliderCtrl;
+        back.Sprite.SpriteName = colliderCtrl ? "btn_back" : "btn_back_gray";
+    }
+
+    static void Blur(bool blurred) => Stage.FindFirst<SceneObject>().Blurred = blurred;
+
+    void ActionGoGoGo()
+    {
+        Blur(true);
+        _TopBackBtnCtrl(false);
+        m_goDrips.Active = true;
+        m_goEnter.Position = new(OffRight, 0, 0);
+        Widget[] veiled = [_widgeInfo, m_sprGradeS1, .. m_sprArrRareStar, .. m_tmListMark];
+        foreach (var widget in veiled)
+        {
+            Tween.KillAll(widget);
+            widget.Alpha = 0;
+        }
+        StartRoutine(MainRun());
+    }
+
+    Steps MainRun()
+    {
+        CoverButtons();
+        yield return Seconds(RevealDelay);
+        ViewMask.LockSecond(RevealLock);
+        StartRoutine(Action_Step0());
+        yield return StartRoutine(_ReadyToPlayStamps());
+        _OnPlayFinish();
+    }
+
+    Steps Action_Step0()
+    {
+        ViewInner_InGameAction.Instance.ActiveOnSuccess();
+        m_goEnter.Position = Vector3.Zero;
+        m_tmInfoParent.Position = new(PreStart.ScreenWidth, 0, 0);
+        m_tmInfoParent.MoveXTo(0, SlideIn);
+        yield return _widgeInfo.FadeTo(1, _fTimeInfoIn);
+        yield return m_sprGradeS1.FadeTo(1, _fTimeInfoIn);
+        foreach (var star in m_sprArrRareStar.Take(Landed.m_iRareRate))
+        {
+            yield return Seconds(StarGap);
+            star.FadeTo(1, _fTimeInfoIn);
+        }
+    }
+
+    Steps _ReadyToPlayStamps()
+    {
+        foreach (var (place, stamp) in Stamps.Index())
+        {
+            if (stamp != FishStampType.FishReward_Boss)
+                yield return Seconds(StampGap);
+            StartRoutine(_IePlayStampBgAnima(m_tmListMark[(int)stamp - 1], _arrStampsPlaces[place]));
+        }
+        yield return Seconds(StampGap);
+    }
+
+    Steps _IePlayStampBgAnima(Widget stamp, Node place)
+    {
+        const float Fall = 0.07f, Rest = 0.04f, Flight = 0.15f;
+        ViewMask.Lock(true);
+        try
+        {
+            stamp.Alpha = 1;
+            stamp.Node.Position = m_tmStampHit.Position;
+            stamp.Node.Angles = place.Angles;
+            stamp.Node.Get<ClipPlayer>().Play(StampClip);
+            yield return Seconds(Fall);
+            InGameCoreCtrl.Instance.SafePlayEffectSound(INGAME_EFFECT_SOUND.RecordStamp);
+            yield return Seconds(Rest);
+            yield return stamp.Node.MoveTo(place.Position, Flight);
+        }
+        finally
+        {
+            ViewMask.Lock(false);
+        }
+    }
+}
