@@ -76,11 +76,9 @@ public class ViewTiny_CastingFail : IView_Tiny
     /// <summary>Without a bag to choose from, the tackle that never wears out steps in.</summary>
     static void FallBackOnStarters()
     {
-        var view = UI_InGame.Instance;
-        view._LogEquipInfo();
         foreach (var fault in Faults)
             UserInfo.Instance.EquipItem(UserInfo.StarterUID(fault.Kind));
-        view.LandingAfterEquipChange();
+        UI_InGame.Instance._ReCheckEquipInfo();
         ViewInner_InGameAction.Instance.UpdateEquipItem();
     }
 }

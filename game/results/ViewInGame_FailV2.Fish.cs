@@ -3,7 +3,7 @@ public partial class ViewInGame_FailV2
 {
     const string SwimClip = "yd01";
     const float SwimSpeed = 0.7f;
-    const float SizeShare = 0.6f, DefaultSize = 150;
+    const float DefaultSize = 250;
 
     static readonly string[] GradeSprites = ["D1", "C1", "B1", "A1", "S1", "SS1"];
     static readonly Vector3 LookingLeft = new(0, -90, 0);
@@ -48,7 +48,7 @@ public partial class ViewInGame_FailV2
         model.Parent = m_tmParentFish;
         model.Position = Vector3.Zero;
         model.Angles = LookingLeft;
-        model.Scale = new(fish.m_fFailedFishSize > 0 ? fish.m_fFailedFishSize * SizeShare : DefaultSize);
+        model.Scale = new(fish.m_fFailedFishSize > 0 ? fish.m_fFailedFishSize : DefaultSize);
         model.SetLayerBelow(Layers.UI);
         model.Get<FishBody>().ShowsBestSide = true;
 

@@ -22,11 +22,9 @@ public partial class ViewInGame_FailV2 : IView_Tiny
 
     string title = GivenUp;
     int m_RetryJewel;
-    bool _bOnReverse, _bCacheNeedReloadItem;
-    (long, long, long, long) oldTackle;
+    bool _bOnReverse;
 
     static SaveData_EquipOnEquip Equipped => UserInfo.UserData.m_EquipOnEquip;
-    static (long, long, long, long) Tackle => (Equipped.m_nRodUID, Equipped.m_nReelUID, Equipped.m_nBaitUID, Equipped.m_nLineUID);
 
     /// <summary>Opens the pop-up, after a moment in which the loss sinks in.</summary>
     public void Shit() => PreStart.GoCoroutine(_RunForward());
@@ -38,15 +36,10 @@ public partial class ViewInGame_FailV2 : IView_Tiny
             title = Titles[SpName];
     }
 
-    /// <summary>Back from the bag: other tackle counts at once, and is taken in hand before the next cast.</summary>
+    /// <summary>Back from the bag: other tackle is taken in hand at once.</summary>
     public void JudgeRefreshEquipInfo()
     {
-        _bCacheNeedReloadItem = Tackle != oldTackle;
-        if (_bCacheNeedReloadItem)
-        {
-            EquipUtil.SetEquipInfo();
-            UserInfo.SaveNow("InGameFailRefresh");
-        }
+        UI_InGame.Instance._ReCheckEquipInfo();
         ShowDamage();
     }
 
@@ -89,7 +82,6 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         ViewMask.Lock(true);
         try
         {
-            oldTackle = Tackle;
             Node.Position = Waiting;
             Node.Active = true;
             _ReadyToRun();
@@ -153,7 +145,6 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     Steps _Reverse(Action goOn)
     {
         _bOnReverse = true;
-        _JudgeCheckReload();
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
         ViewMask.LockSecond(CloseDelay);
         yield return Seconds(CloseDelay);
@@ -181,17 +172,5 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         if (quest?.Data?.m_strPerformTarget == TargetFishInfo.CurFishData.m_strID)
             LocalMsg.Instance.ClearQuestTargetRatio();
         InGameStateCtrl.SETCurrent = STATE_INGAME.Ready;
-    }
-
-    void _JudgeCheckReload()
-    {
-        if (!_bCacheNeedReloadItem)
-            return;
-        _bCacheNeedReloadItem = false;
-        var core = InGameCoreCtrl.Instance;
-        core.LoadRod();
-        core.LoadReel();
-        core.LoadLure();
-        core.ChangeFishLine();
     }
 }

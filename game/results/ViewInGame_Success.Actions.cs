@@ -160,12 +160,11 @@ public partial class ViewInGame_Success
     {
         CameraSub.SetDepth(1);
         yield return NextFrame;
-        m_goDrips.Active = false;
         foreach (var stamp in m_tmListMark)
             stamp.Alpha = 0;
         _widgeInfo.FadeTo(0, _fTimeInfoIn);
         yield return m_goEnter.MoveXTo(OffRight, _fTimeInfoOut);
-        ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(false, true);
+        ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(false, false);
         yield return Seconds(TopBarOut);
         if (this == null)
             yield break;
@@ -192,7 +191,6 @@ public partial class ViewInGame_Success
         Node.Active = false;
         m_bBtnEventLimit = false;
         m_bUnLock = true;
-        Blur(false);
-        _TopBackBtnCtrl(true);
+        InGameCoreCtrl.Instance.m_SceneObject.Blurred = false;
     }
 }

@@ -11,7 +11,7 @@ public partial class ViewInGame_Success
 
     public bool m_bDropOpen => m_hitDrop.Node.Active;
 
-    static ParticleEffManager Effects => Stage.FindFirst<ParticleEffManager>();
+    static ParticleEffManager Effects => InGameCoreCtrl.Instance.m_ParticleCtrl;
 
     static bool HasDrop => _bTargetTypeIsSpecialItem || UserInfo.m_lastFishRes is { m_strDropItemID: not "", m_iDropItemCount: not 0 };
 

@@ -11,8 +11,6 @@ public partial class ViewInGame_Success
     /// <summary>Where a stamp comes down, and where the first, the second and so on stay.</summary>
     public Node m_tmStampHit;
     public List<Node> _arrStampsPlaces = [];
-    /// <summary>Water that runs off the catch.</summary>
-    public Node m_goDrips;
 
     /// <summary>The stamps of this catch, in the order in which they come down.</summary>
     public IEnumerable<FishStampType> Stamps => new (bool Earned, FishStampType Stamp)[]
@@ -24,20 +22,9 @@ public partial class ViewInGame_Success
         (_IsRare, FishStampType.FishReward_Special),
     }.Where(one => one.Earned).Select(one => one.Stamp);
 
-    static void _TopBackBtnCtrl(bool colliderCtrl)
-    {
-        var back = ViewInner_CommonTop.Instance.m_btnBack;
-        back.col.Enabled = colliderCtrl;
-        back.Sprite.SpriteName = colliderCtrl ? "btn_back" : "btn_back_gray";
-    }
-
-    static void Blur(bool blurred) => Stage.FindFirst<SceneObject>().Blurred = blurred;
-
     void ActionGoGoGo()
     {
-        Blur(true);
-        _TopBackBtnCtrl(false);
-        m_goDrips.Active = true;
+        InGameCoreCtrl.Instance.m_SceneObject.Blurred = true;
         m_goEnter.Position = new(OffRight, 0, 0);
         Widget[] veiled = [_widgeInfo, m_sprGradeS1, .. m_sprArrRareStar, .. m_tmListMark];
         foreach (var widget in veiled)
@@ -95,7 +82,7 @@ public partial class ViewInGame_Success
             stamp.Node.Angles = place.Angles;
             stamp.Node.Get<ClipPlayer>().Play(StampClip);
             yield return Seconds(Fall);
-            InGameCoreCtrl.Instance.SafePlayEffectSound(INGAME_EFFECT_SOUND.RecordStamp);
+            InGameCoreCtrl.SafePlayEffectSound(INGAME_EFFECT_SOUND.RecordStamp);
             yield return Seconds(Rest);
             yield return stamp.Node.MoveTo(place.Position, Flight);
         }

@@ -14,7 +14,9 @@ public sealed class BlurredPlace : Component
     {
         var node = new Node("BlurredPlace", parent) { Active = false };
         var still = node.Add(new SceneBlur { Sees = Layers.Mask(FishingLevel.SceneryLayer), Radius = Radius });
-        node.Add(new MeshRenderer { Mesh = Mesh.Quad(2, 2), Material = new Material("Scenery/Blurred") { Texture = still.Picture } });
+        var backdrop = new Material("Scenery/Blurred") { Texture = still.Picture };
+        backdrop.Set("rays", Resources.Load<Texture>("Pictures/art/burst"));
+        node.Add(new MeshRenderer { Mesh = Mesh.Quad(2, 2), Material = backdrop });
         node.Add(new BlurredPlace { Camera = camera, Still = still });
         return node;
     }
