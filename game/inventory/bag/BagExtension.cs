@@ -1,0 +1,21 @@
+/// <summary>The purchase of more bag slots, from the bag and from the prompt of a full one.</summary>
+public static class BagExtension
+{
+    /// <summary>Null when the bag has its largest size.</summary>
+    public static InvenExtendData? Next => GameData.GetBuySlot(UserInfo.UserData.m_nBagSlot);
+
+    public static int FreeSlots => UserInfo.UserData.m_nBagSlot - UserInfo.UserData.m_listProp.Count;
+
+    /// <summary>A shortage shows its prompt and calls nobody back.</summary>
+    public static void Buy(InvenExtendData row, Action bought) => BagTrade.Pay(
+        new() { m_strTradeType = "extensionBag", m_strItemID = row.m_strID, m_iJewelPrice = row.m_iCashPrice, m_iGoldPrice = row.m_iGoldPrice },
+        _ => bought());
+
+    /// <summary>The price that the trade will take.</summary>
+    public static void ShowPrice(InvenExtendData row, Sprite currency, Label price)
+    {
+        bool inJewels = row.m_iCashPrice > 0;
+        currency.SpriteName = inJewels ? "dia_img" : "gold_img";
+        price.Text = $"{(inJewels ? row.m_iCashPrice : row.m_iGoldPrice):n0}";
+    }
+}

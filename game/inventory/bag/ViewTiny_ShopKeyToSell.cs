@@ -1,0 +1,33 @@
+/// <summary>The question before many things are sold at once. The opener sells and closes it.</summary>
+public class ViewTiny_ShopKeyToSell : BagDialog
+{
+    const float SellLock = 0.3f;
+
+    public enum ButtonType { UseCash, UseGold, Normal, Close }
+
+    public Label m_lblGoldPrice;
+    public OnclickEnhance m_btnBuyGold, m_btnFalse;
+
+    public ActionGeneric<ButtonType>? ActJudge;
+
+    public long GoldPrice { set => m_lblGoldPrice.Text = $"{value:n0}"; }
+
+    public static ViewTiny_ShopKeyToSell Instantiate() => (ViewTiny_ShopKeyToSell)UI_ViewPool.Instance.GiveTinyUI_OnceUse("ViewTiny_KeyToSell");
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_btnClose.onClick = m_btnFalse.onClick = _ => ActJudge?.Invoke(ButtonType.Close);
+        m_btnBuyGold.onClick = _ =>
+        {
+            ViewMask.LockSecond(SellLock);
+            ActJudge?.Invoke(ButtonType.UseGold);
+        };
+    }
+
+    public override void Show()
+    {
+        SetOnceAct_BringIn(() => RenwuSystemManager.Instance.Refresh_ItemBuy(""));
+        base.Show();
+    }
+}
