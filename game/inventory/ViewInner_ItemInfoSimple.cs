@@ -5,7 +5,7 @@ public class ViewInner_ItemInfoSimple : Component
     public Label m_desc;
     public Colour DGMColor = new(1, 1, 0.22f, 1);
 
-    public StoreBaseItem m_data { get; private set; }
+    public StoreBaseItem m_data { get; private set; } = null!;
     /// <summary>The next free line.</summary>
     public int m_index { get; private set; }
     public bool m_bShowDesc => m_desc.Text != "";

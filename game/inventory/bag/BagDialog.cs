@@ -14,7 +14,7 @@ public abstract class BagDialog : IView_Tiny
     public virtual void Show()
     {
         ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.PlayUISound(UI_SOUND.PublicIn);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
     }
 
     public void CloseAct()
@@ -22,7 +22,7 @@ public abstract class BagDialog : IView_Tiny
         if (closing)
             return;
         closing = true;
-        VoiceCtrl_UI.PlayUISound(UI_SOUND.PublicOut);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
         OnClosing();
         ViewEffectCtrl.Close_TinyA1(this);
     }
