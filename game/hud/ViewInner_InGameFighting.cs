@@ -1,45 +1,55 @@
-// SOON
-public enum FISHINFO_STATE { Nil, In, Out, Down }
-public enum LINE_STYLE { Nil, Up, Down, Shake, End }
-
-public class ViewInner_InGameFighting : IViewInner
+/// <summary>Holds the gauges of a fight; the match, the fish and the reel button reach them through it.</summary>
+public sealed class ViewInner_InGameFighting : IViewInner
 {
-    public void HpBarState(FISHINFO_STATE s) { }
-    public void LineStyle(LINE_STYLE s) { }
+    /// <summary>The tension gauge's burst needs this long.</summary>
+    const float BurstSeconds = 0.91f;
+
+    public SubCtrl_Combo combo;
+    public SubCtrl_HpDamage hpBar;
+    public SubCtrl_LineLength lineBar;
+    public SubCtrl_Tension tension;
+    public SubCtrl_TensionCaution tensionCaution;
+    public SubCtrl_TensionEffect tensionEffect;
+    /// <summary>Where the hint for beginners stands.</summary>
+    public Node m_tmProtectContainer;
+
     public static ViewInner_InGameFighting Instance => SingleView<ViewInner_InGameFighting>.Instance;
-    public SubCtrl_Tension tension = null!;
-    public SubCtrl_TensionCaution tensionCaution = null!;
-    public void JudgeState_ActiveTopBar(bool active) { }
-    public void Msg_Combo(FIGHTING_MSG msg) { }
-}
 
-public enum Tension_CautionState { Nil, Safety, Low, High, Out }
-public enum LeftOrRight { Null, Left, Right, Expend }
-public enum UI_STATE_INGAME { Idle, Hooking = 4, Fighting, Success, Fail, Retry = 9 }
+    public void JudgeState_ActiveTopBar(bool active)
+    {
+        StopRoutines();
+        if (active)
+        {
+            In();
+            lineBar.In();
+            tension.Ready();
+            return;
+        }
+        lineBar.Out();
+        hpBar.Out();
+        InGameUICtrl.GetCtrl_Main.Show(MAIN_PANEL_CTRL.StunDir, false);
+        bool snapped = InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking && TargetFishInfo.m_lastLineBreakWhy == LineBreak.PullHigh;
+        if (snapped && Node.ActiveInTree)
+            StartRoutine(OutAfterBurst());
+        else
+            Out();
+    }
 
-public class SubCtrl_TensionCaution : Component
-{
-    public void JudgeState(Tension_CautionState s) { }
-}
+    public void HpBarState(FISHINFO_STATE s)
+    {
+        if (s is FISHINFO_STATE.In or FISHINFO_STATE.Down)
+            hpBar.m_sprHpHpHp.Enabled = s == FISHINFO_STATE.In;
+        hpBar.SetFishingInfoState(s);
+    }
 
-public class ViewInGame_CountDown : Component
-{
-    public void StartCounting() { }
-    public void ResetIt() { }
-}
+    public void Msg_Combo(FIGHTING_MSG msg) => combo.ShowMsg(msg);
+    public void LineStyle(LINE_STYLE s) => lineBar.LineStyleTo(s);
+    public void JudgeBegin_TensionEffect() => tensionEffect.BeginPowerZone();
 
-public class UI_Actor : Component
-{
-    public void Init() { }
-}
-
-public class ViewTiny_GamePause : IView_Tiny
-{
-    public void Show() { }
-}
-
-public class ProtectPlayer3
-{
-    public static ProtectPlayer3 Instance => new();
-    public void Show(LeftOrRight side) { }
+    Steps OutAfterBurst()
+    {
+        tension.Out();
+        yield return Seconds(BurstSeconds);
+        Out();
+    }
 }

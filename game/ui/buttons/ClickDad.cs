@@ -48,6 +48,9 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     /// <summary>A click from code. Like a tap it is dropped within a second of the last one.</summary>
     public void CallClick() => ClickJudge();
 
+    /// <summary>The next click counts, however soon after the last it comes.</summary>
+    public void ClearRepeatGuard() => lastClick = double.NegativeInfinity;
+
     public virtual void OnPress(bool isPressed)
     {
         Wear(m_strPress, isPressed);

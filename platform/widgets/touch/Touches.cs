@@ -32,6 +32,8 @@ public static class Touches
     public static Vector2 UiPosition => Screen.ToUi(Pointer.Position);
     /// <summary>Pixels moved in this step.</summary>
     public static Vector2 Delta => Pointer.Delta;
+    /// <summary>The same as hit boxes are told it, whatever the size of the window.</summary>
+    public static Vector2 DragStep => Delta * DragScreenHeight / Screen.Height;
     /// <summary>Whether the running or last touch went down on a widget.</summary>
     public static bool Caught { get; private set; }
 
@@ -86,7 +88,7 @@ public static class Touches
         if (scrolling != null && Down)
             scrolling.Drag(Delta / Screen.PixelsPerUnit);
         else if (Held != null && Held.Node.ActiveInTree && Delta != Vector2.Zero)
-            Held.Drag(Delta * DragScreenHeight / Screen.Height);
+            Held.Drag(DragStep);
     }
 
     static void TryScroll(Vector2 way)

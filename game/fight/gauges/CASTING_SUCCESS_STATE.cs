@@ -1,0 +1,1 @@
+public enum CASTING_SUCCESS_STATE { Normal, Great, Perfect, Retry }

@@ -1,0 +1,116 @@
+/// <summary>Turns the messages of a fight into a shout, a sparkle on the line and points for the power bar.</summary>
+public sealed class SubCtrl_Combo : Component
+{
+    /// <summary>One for each shout that can be seen at a time: the shout is its first child, a small line its second.</summary>
+    public ClipPlayer[] m_arrGoComboItem = [];
+
+    int m_comboKeyIndex;
+    /// <summary>The bonus for a long fight that fell due during a stun.</summary>
+    float _fStunSavedDamege;
+
+    static InGameCoreCtrl Core => InGameCoreCtrl.Instance;
+    static SubCtrl_Tension Gauge => ViewInner_InGameFighting.Instance.tension;
+
+    protected override void OnFrame()
+    {
+        if (_fStunSavedDamege <= 0 || InGameInfo.m_bUseStunOk || InGameStateCtrl.GETCurrent != STATE_INGAME.Fighting)
+            return;
+        Gauge.DizzyDamage(_fStunSavedDamege);
+        _fStunSavedDamege = 0;
+    }
+
+    public void Idle()
+    {
+        OnReset();
+        Node.Active = true;
+    }
+
+    public void InActive()
+    {
+        OnReset();
+        Node.Active = false;
+    }
+
+    public void ShowMsg(FIGHTING_MSG msg)
+    {
+        bool firstLesson = TUI_WorldSphere.sm_bTutorial && TUI_WorldSphere.sm_BaseTutorial;
+        if (firstLesson || msg is < 0 or >= FIGHTING_MSG.MSG_MAX or FIGHTING_MSG.GrabOK)
+            return;
+        if (msg is not (FIGHTING_MSG.OverTensionGage or FIGHTING_MSG.JustMissedOne or FIGHTING_MSG.RotatationCombo))
+            Announce(msg);
+        Pay(msg);
+        if (msg is not (FIGHTING_MSG.JustMissedOne or FIGHTING_MSG.RotatationCombo))
+            Core.TWINKLE.StartTwinkleEffect(msg);
+    }
+
+    void Pay(FIGHTING_MSG msg)
+    {
+        var tackle = EquipInfo.GetCurEquip;
+        float damage = (tackle.m_fNormalSkillRatio + tackle.m_fBreadAddRatio / 100) * 100 + StunDamage.fValue[(int)msg];
+        if (msg == FIGHTING_MSG.OverTensionGage)
+        {
+            Gauge.DizzyDamage(damage);
+            return;
+        }
+        bool waits = InGameInfo.m_bUseStunOk && msg is >= FIGHTING_MSG.LongRun and <= FIGHTING_MSG.LongRun4;
+        _fStunSavedDamege = waits ? damage : 0;
+        if (!InGameInfo.m_bUseStunOk)
+            Gauge.DizzyDamage(damage);
+    }
+
+    void Announce(FIGHTING_MSG msg)
+    {
+        switch (msg)
+        {
+            case FIGHTING_MSG.Reel5Combo:
+                Core.PlayEffectSound(INGAME_EFFECT_SOUND.RodSound01);
+                break;
+            case FIGHTING_MSG.Reel9Combo:
+                AchievementInfo.RefreshAchvCombo(AchvCombo.Combo3Hit);
+                break;
+            case FIGHTING_MSG.Reel15Combo:
+                Core.PlayEffectSound(INGAME_EFFECT_SOUND.RodSound02);
+                AchievementInfo.RefreshAchvCombo(AchvCombo.Combo6Hit);
+                break;
+            case FIGHTING_MSG.Groggy:
+                Core.ROD.ResetJerkingVariable();
+                break;
+        }
+        Core.PlayEffectSound(msg == FIGHTING_MSG.Groggy ? INGAME_EFFECT_SOUND.TextEffect01 : INGAME_EFFECT_SOUND.TextEffect03);
+        string key = FightingMsgData.m_strMsg[(int)msg];
+        string smallLine = msg <= FIGHTING_MSG.Reel15Combo ? LocalizationFish.Get("FM_RotationCombo", (int)msg + 1) : LocalizationFish.Get(key + "_Sub");
+        Shout(LocalizationFish.Get(key), smallLine);
+    }
+
+    void Shout(string words, string smallLine)
+    {
+        if (!Node.ActiveInTree)
+            return;
+        var item = m_arrGoComboItem[m_comboKeyIndex].Node;
+        item[0].Get<Label>().Text = words;
+        item[1].Get<Label>().Text = smallLine;
+        StartRoutine(Play(m_comboKeyIndex));
+        m_comboKeyIndex = (m_comboKeyIndex + 1) % m_arrGoComboItem.Length;
+    }
+
+    Steps Play(int index)
+    {
+        var item = m_arrGoComboItem[index];
+        item.Node.Active = true;
+        item.Stop();
+        item.Play();
+        while (item.Playing)
+            yield return NextFrame;
+        item.Node.Active = false;
+        m_comboKeyIndex = Math.Min(m_comboKeyIndex, index);
+    }
+
+    void OnReset()
+    {
+        StopRoutines();
+        m_comboKeyIndex = 0;
+        _fStunSavedDamege = 0;
+        foreach (var item in m_arrGoComboItem)
+            item.Node.Active = false;
+    }
+}

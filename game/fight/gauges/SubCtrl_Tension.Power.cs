@@ -1,0 +1,212 @@
+// The power bar: fight messages fill it, a swipe upwards fires it, and while it drains the fish is stunned.
+public sealed partial class SubCtrl_Tension
+{
+    const float FullBar = 100;
+    /// <summary>Points a second.</summary>
+    const float FillRate = 75, SinkRate = 25, DrainRate = 50;
+    const int PointsPerLight = 33;
+    const float BlinkSeconds = 0.15f;
+
+    /// <summary>In the order of <see cref="POWER_STATE"/>. Nothing leads to WaitForFire: it waits for the swipe as well.</summary>
+    static readonly Action<SubCtrl_Tension>[] _actPowerUse =
+    [
+        gauge => gauge.Idle(), gauge => gauge.Increase(), gauge => gauge.Decrease(), gauge => gauge.Full(), gauge => gauge.WaitForUnlock(),
+        gauge => gauge.WaitForUnlock(), gauge => gauge.FireOn(), gauge => gauge.Enable(), gauge => gauge.End(),
+    ];
+
+    public SubCtrl_BendValue2 m_barStunDamage;
+    public Sub_PowerAddFrame m_powerAddEffect;
+    public Sub_PowerPointerLight m_subPowerAddLight2;
+    public Node m_goEffectPowerOn;
+
+    POWER_STATE m_ePowerState;
+    float m_fAccumTime;
+
+    public bool IsStunActive => m_ePowerState == POWER_STATE.Enable;
+
+    public float PowerValue
+    {
+        get => m_barStunDamage.ValueTo;
+        set => m_barStunDamage.ValueTo = value;
+    }
+
+    static ref float Stored => ref FightingInfo.m_fCurStunDMG;
+    static ref float Shown => ref FightingInfo.m_fPreStunDMG;
+    static ViewInGame_MainCtrl Reel => InGameUICtrl.GetCtrl_Main;
+    static bool IsLineLost => InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking;
+
+    public POWER_STATE GetDizzyState() => m_ePowerState;
+    public void SetDizzyState(POWER_STATE s) => m_ePowerState = s;
+
+    /// <summary>What arrives while the skill is armed or at work is lost.</summary>
+    public void DizzyDamage(float damage)
+    {
+        if (m_ePowerState is POWER_STATE.Idle or POWER_STATE.Increase or POWER_STATE.Decrease or POWER_STATE.End)
+            Stored += FishCtrl.s_facCurr._fRageAddSpeed * damage;
+        Stored = Math.Max(Stored, 0);
+    }
+
+    void ResetPower()
+    {
+        m_powerAddEffect.ResetIt();
+        m_subPowerAddLight2.Reset();
+        m_goEffectPowerOn.Active = false;
+        PowerValue = 0;
+        m_barStunDamage.Node.Active = true;
+        m_ePowerState = POWER_STATE.Idle;
+    }
+
+    void Idle()
+    {
+        if (Stored > Shown)
+        {
+            m_powerAddEffect.PlayOnce();
+            m_ePowerState = POWER_STATE.Increase;
+        }
+        else if (Stored < Shown)
+        {
+            PowerValue = Stored / FullBar;
+            m_ePowerState = POWER_STATE.Decrease;
+        }
+    }
+
+    void Increase()
+    {
+        Shown += FillRate * Clock.Delta;
+        m_subPowerAddLight2.Reach((int)Shown / PointsPerLight);
+        if (Shown > FightingInfo.m_fStunMaxDMG)
+        {
+            Stored = Shown = FightingInfo.m_fStunMaxDMG + 0.001f;
+            // One prompt at a time.
+            if (!InGameInfo.m_bInDragTime || TargetFishInfo.m_eCycleState == FIGHTING_LOOPSTATE.DizzyCycle)
+                m_ePowerState = POWER_STATE.Full;
+        }
+        else if (Shown > Stored)
+        {
+            Shown = Stored;
+            m_ePowerState = POWER_STATE.Idle;
+        }
+        PowerValue = Shown / FullBar;
+    }
+
+    void Decrease()
+    {
+        Shown -= SinkRate * Clock.Delta;
+        if (Shown < Stored)
+        {
+            Shown = Stored;
+            PowerValue = Shown / FullBar;
+            m_ePowerState = POWER_STATE.Idle;
+        }
+        m_barStunDamage.Node.Active = true;
+    }
+
+    void Full()
+    {
+        if (TargetFishInfo.m_eCycleState == FIGHTING_LOOPSTATE.DirectionalJumpCycle)
+            return;
+        if (IsLineLost)
+        {
+            m_ePowerState = POWER_STATE.Idle;
+            return;
+        }
+        m_fAccumTime = 0;
+        PowerValue = 1;
+        m_barStunDamage.Node.Active = true;
+        Reel.Show(MAIN_PANEL_CTRL.StunDir, true);
+        Reel.SetState(REEL_STATE.Active);
+        m_ePowerState = POWER_STATE.WaitForUnlock;
+    }
+
+    void WaitForUnlock()
+    {
+        if (IsLineLost)
+        {
+            m_ePowerState = POWER_STATE.Idle;
+            return;
+        }
+        if (IsStunUnlock())
+        {
+            EndDrag();
+            Strike();
+        }
+        m_goEffectPowerOn.Active = true;
+        Blink();
+        m_barStunDamage.Node.Active |= TUI_WorldSphere.sm_bTutorial;
+    }
+
+    static bool IsStunUnlock() =>
+        InGameStateCtrl.GETCurrent != STATE_INGAME.LineBreakingNoti && !InGameInfo.m_bAllPause && Reel.ReelJerkUp;
+
+    static void EndDrag()
+    {
+        if (!TUI_WorldSphere.sm_bTutorial)
+            RenwuSystemManager.UseStun_Count++;
+        InGameInfo.m_bUseStunOk = true;
+        Reel.SetState(REEL_STATE.PowerGo);
+        AchievementInfo.RefreshAchvStun();
+        VibratorCtrl.Instance.Vibe(500);
+    }
+
+    void Strike()
+    {
+        Reel.Show(MAIN_PANEL_CTRL.StunDir, false);
+        UI_InGame_SomeEffectCtrl.Instance.Action_SkillPowerOK();
+        var tackle = EquipInfo.GetCurEquip;
+        float hit = tackle.m_nRodBaseDMGNoUPG * tackle.m_fRodStunDMG * ViewInGame_MainCtrl.StrikeShare
+            + tackle.m_nReelBaseDMGNoUPG * tackle.m_fReelStunDMG * ViewInGame_MainCtrl.StrikeShare;
+        FightingUtil.ReduceFishHp(hit);
+        ViewInner_InGameFighting.Instance.hpBar.ShowStrike(hit);
+        Reel.ResetTotalAngle();
+        Core.PlayEffectSound(INGAME_EFFECT_SOUND.Excellent01 + Chance.Range(0, 3));
+        Core.PlayEffectSound(INGAME_EFFECT_SOUND.Slash);
+        m_ePowerState = POWER_STATE.FireOn;
+    }
+
+    void FireOn()
+    {
+        m_fAccumTime = 0;
+        m_barStunDamage.Node.Active = !TUI_WorldSphere.sm_bTutorial;
+        ViewInner_InGameFighting.Instance.LineStyle(LINE_STYLE.Up);
+        Core.FISH.SetFightingCycleState(FIGHTING_LOOPSTATE.StunCycle);
+        m_ePowerState = POWER_STATE.Enable;
+        VibratorCtrl.Instance.Vibe(800);
+    }
+
+    void Enable()
+    {
+        if (InGameData.bInputLock)
+            return;
+        Stored -= DrainRate * Clock.Delta;
+        if (Stored < 0)
+        {
+            Stored = Shown = 0;
+            Core.FISH.SetRandomFightingCycle();
+            m_ePowerState = POWER_STATE.End;
+        }
+        PowerValue = Stored / FullBar;
+        Blink();
+    }
+
+    void End()
+    {
+        PowerValue = 0;
+        // The last blink may have left it dark.
+        m_barStunDamage.Node.Active = true;
+        m_goEffectPowerOn.Active = false;
+        InGameInfo.m_bUseStunOk = false;
+        ViewInner_InGameFighting.Instance.LineStyle(LINE_STYLE.End);
+        Reel.SetState(REEL_STATE.PowerEnd);
+        Reel.ActiveReelEffect(false);
+        m_ePowerState = POWER_STATE.Idle;
+    }
+
+    void Blink()
+    {
+        m_fAccumTime += Clock.Delta;
+        if (m_fAccumTime <= BlinkSeconds)
+            return;
+        m_fAccumTime = 0;
+        m_barStunDamage.Node.Active = !m_barStunDamage.Node.Active;
+    }
+}

@@ -1,0 +1,29 @@
+/// <summary>The damage numbers that hop out of the fish's badge.</summary>
+public sealed class Sub_DamageFloat : Component
+{
+    const float StrikeScale = 1.6f;
+
+    /// <summary>Used in turn; there are more than can be in the air at once.</summary>
+    public Label[] m_labels = [];
+
+    DamgeStyle[] listDamage = [];
+    int next;
+
+    protected override void OnCreated() => listDamage = [.. m_labels.Select(label => new DamgeStyle(label))];
+
+    protected override void OnFrame()
+    {
+        foreach (var number in listDamage)
+            number.Update();
+    }
+
+    protected override void OnDisabled() => Array.ForEach(listDamage, static number => number.Stop());
+
+    public void DamageOnce(long damage, bool strike = false)
+    {
+        if (!ActiveAndEnabled)
+            return;
+        listDamage[next].Begin(damage, strike ? StrikeScale : 1);
+        next = (next + 1) % listDamage.Length;
+    }
+}

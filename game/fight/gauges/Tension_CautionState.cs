@@ -1,0 +1,1 @@
+public enum Tension_CautionState { Nil, Safety, Low, High, Out }

@@ -1,0 +1,37 @@
+/// <summary>Switches the effects and the message strip as the match moves on.</summary>
+public sealed class UI_Actor : Component
+{
+    /// <summary>The last state that the match has told.</summary>
+    public static UI_STATE_INGAME m_stateInGame;
+
+    ISubscriber? m_subInGameMain;
+
+    public void Init()
+    {
+        m_subInGameMain ??= EventManager.Subscribe(UIEvent_Actor.INGAME_MAIN);
+        m_subInGameMain.Handler = OnUIEvent_InGameMain;
+    }
+
+    protected override void OnDestroyed() => m_subInGameMain?.Unsubscribe();
+
+    static void OnUIEvent_InGameMain(object[] args)
+    {
+        var effects = UI_InGame.Instance.m_SomeEffectCtrl;
+        var combo = ViewInner_InGameFighting.Instance.combo;
+        m_stateInGame = (UI_STATE_INGAME)args[0];
+        switch (m_stateInGame)
+        {
+            case UI_STATE_INGAME.Idle or UI_STATE_INGAME.Retry:
+                effects.Idle();
+                combo.Idle();
+                break;
+            case UI_STATE_INGAME.Hooking:
+                effects.Action_Popup_FishStrike();
+                break;
+            case UI_STATE_INGAME.Success or UI_STATE_INGAME.Fail:
+                combo.InActive();
+                effects.InActive();
+                break;
+        }
+    }
+}

@@ -1,0 +1,84 @@
+/// <summary>Three, two, one: before a lost fish bites again, and at every cast of a challenge.</summary>
+public sealed class ViewInGame_CountDown : Component
+{
+    const float DropHeight = 50, DropRate = 10.5f;
+    /// <summary>In the rest of its second a digit swells and fades.</summary>
+    const float StandSeconds = 0.75f, FadeRate = 3.9f, SwellRate = 9;
+
+    static readonly string[] digits = ["diaoyu_daojishi03", "diaoyu_daojishi02", "diaoyu_daojishi01"];
+
+    public enum CountDown_STATE { Idle, StartCounting, Counting, EndCounting }
+
+    public Sprite m_SprCountDown;
+    public CountDown_STATE m_eCountingState;
+
+    float m_fTimer;
+    int m_iCount;
+
+    protected override void OnFrame()
+    {
+        if (m_eCountingState == CountDown_STATE.StartCounting)
+            StartCounting();
+        else if (m_eCountingState == CountDown_STATE.Counting)
+            Counting();
+        else if (m_eCountingState == CountDown_STATE.EndCounting)
+            EndCounting();
+    }
+
+    public void StartCounting()
+    {
+        ResetIt();
+        m_fTimer = 0;
+        m_iCount = 0;
+        m_eCountingState = CountDown_STATE.Counting;
+    }
+
+    public void ResetIt()
+    {
+        m_SprCountDown.Node.Active = false;
+        m_eCountingState = CountDown_STATE.Idle;
+    }
+
+    void Counting()
+    {
+        m_fTimer += Clock.Delta;
+        if (m_fTimer > 1)
+            NextDigit();
+        if (m_SprCountDown.Node.Active)
+            MoveDigit();
+    }
+
+    void NextDigit()
+    {
+        m_SprCountDown.Node.Active = m_iCount < digits.Length;
+        if (m_iCount == digits.Length)
+        {
+            m_eCountingState = CountDown_STATE.EndCounting;
+            return;
+        }
+        m_SprCountDown.Node.Position = new(0, DropHeight, 0);
+        m_SprCountDown.Node.Scale = Vector3.One;
+        m_SprCountDown.Colour = Colour.White;
+        m_SprCountDown.SpriteName = digits[m_iCount++];
+        m_fTimer = 0;
+        InGameCoreCtrl.Instance.PlayEffectSound(INGAME_EFFECT_SOUND.Counting);
+    }
+
+    void MoveDigit()
+    {
+        var digit = m_SprCountDown.Node;
+        digit.Position = new(0, MathUtil.FloatNearTo(digit.Position.Y, 0, DropRate, Clock.Delta), 0);
+        if (m_fTimer <= StandSeconds)
+            return;
+        m_SprCountDown.Alpha = Math.Max(m_SprCountDown.Alpha - FadeRate * Clock.Delta, 0);
+        float scale = MathUtil.FloatNearTo(digit.Scale.X, 2, SwellRate, Clock.Delta);
+        digit.Scale = new(scale, scale, 1);
+    }
+
+    void EndCounting()
+    {
+        ResetIt();
+        if (InGameStateCtrl.GETCurrent == STATE_INGAME.Retry)
+            InGameStateCtrl.SETCurrent = STATE_INGAME.Hooking;
+    }
+}

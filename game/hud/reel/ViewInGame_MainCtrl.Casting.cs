@@ -1,0 +1,149 @@
+// A cast takes two presses: the first starts the meter, the second stops it.
+public sealed partial class ViewInGame_MainCtrl
+{
+    /// <summary>A cast takes one of it, landing the fish the rest.</summary>
+    const int EnergyToCast = 5;
+
+    public OnclickEnhance m_btnReady;
+    /// <summary>Tells how to aim, between the two presses.</summary>
+    public Node sprThrown;
+    /// <summary>The word on the cap.</summary>
+    public Label m_lblWord;
+
+    static ViewInner_InGameAction SpotPanel => UI_InGame.Instance.m_actionCtrl;
+
+    /// <summary>A press and its release.</summary>
+    public void ReadyBtnClick() => StartRoutine(PressAndRelease());
+
+    public void ShowNotEnoughEnergy()
+    {
+        if (!m_bOnPopInfo)
+            UIBuyManager.ShowChargeUI(BuyType.Energy, "钓鱼游戏中-体力不够自动弹出");
+    }
+
+    /// <summary>True when the bag is full; the player is then told so.</summary>
+    public bool CheckBagFullSlot()
+    {
+        if (UserInfo.UserData.m_listProp.Count < UserInfo.UserData.m_nBagSlot)
+            return false;
+        // SOON: ViewTiny_BagFull
+        return true;
+    }
+
+    Steps PressAndRelease()
+    {
+        OnReelPress(null, true);
+        yield return EndOfFrame;
+        OnReelPress(null, IsHeld && InGameStateCtrl.GETCurrent != STATE_INGAME.Ready);
+    }
+
+    void JudgeCastPress()
+    {
+        if (m_eReelState == REEL_STATE.Pointer_Hit)
+            ConfirmCast();
+        else if (m_eReelState == REEL_STATE.ReadyToCast && MayCast())
+            BeginCast();
+    }
+
+    bool MayCast()
+    {
+        if (TUI_WorldSphere.sm_bTutorial && !TUI_WorldSphere.sm_bChallenge)
+            return true;
+        return !CheckBagFullSlot() && CheckTackle() && CheckEnergy();
+    }
+
+    bool CheckTackle()
+    {
+        UserInfo.Instance.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
+        if (!rod && !line && !lure && !reel)
+            return true;
+        m_bOnPopInfo = true;
+        ViewTiny_CastingFail.m_rod_fail = rod;
+        ViewTiny_CastingFail.m_reel_fail = reel;
+        ViewTiny_CastingFail.m_line_fail = line;
+        ViewTiny_CastingFail.m_lure_fail = lure;
+        ViewTiny_CastingFail.ActJudge = () => m_bOnPopInfo = false;
+        SingleView<ViewTiny_CastingFail>.Instance.ShowIt();
+        return false;
+    }
+
+    bool CheckEnergy()
+    {
+        bool enough = TUI_WorldSphere.sm_bChristmasActivities
+            ? UserInfo.UserData.m_nChristmasEnergy >= 1
+            : TUI_WorldSphere.sm_bTutorial || UserInfo.UserData.m_nEnergy >= EnergyToCast;
+        if (enough)
+            return true;
+        PreStart.Instance.VeMu_EnergyMark();
+        m_bReelBtnDn = false;
+        return false;
+    }
+
+    void BeginCast()
+    {
+        m_btnReady.Node.Active = false;
+        m_tmReelButton.Active = true;
+        ShowAiming(!TUI_WorldSphere.sm_bChallenge);
+        if (TUI_WorldSphere.sm_bChallenge)
+        {
+            ThrowAtOnce();
+            return;
+        }
+        if (!TUI_WorldSphere.sm_bTutorial)
+            SpotPanel.m_btnReturn.Node.Active = true;
+        m_eReelState = REEL_STATE.Pointer_Show;
+    }
+
+    void ThrowAtOnce()
+    {
+        UI_InGame.Instance.m_CountDownCtrl.StartCounting();
+        SetState(REEL_STATE.PressActive);
+        Core.PlayEffectSound(INGAME_EFFECT_SOUND.CastB);
+        Core.ROD.SetState(ROD_STATE.WindUp);
+        SpotPanel.ActiveOnCast();
+    }
+
+    void ConfirmCast()
+    {
+        m_eReelState = REEL_STATE.Cast_Ok;
+        ShowAiming(false);
+        SpotPanel.m_btnReturn.Node.Active = false;
+    }
+
+    void ShowAiming(bool aiming)
+    {
+        sprThrown.Active = aiming;
+        m_lblWord.Text = LocalizationFish.Get(aiming ? "_Spot_Throw" : "_Fight_Reel");
+    }
+
+    void Pointer_Show()
+    {
+        Core.PlayEffectSound(INGAME_EFFECT_SOUND.Excellent01 + Chance.Range(0, 4));
+        SpotPanel.ActiveOnCast();
+        _bReelScaleUp = true;
+        StartRoutine(StartMeter());
+        m_eReelState = REEL_STATE.Pointer_Hit;
+    }
+
+    Steps StartMeter()
+    {
+        ViewMask.Lock(true);
+        try
+        {
+            yield return NextFrame;
+            EventManager.Notify(UIEvent_Actor.INGAME_MAIN, UI_STATE_INGAME.Ready);
+            yield return NextFrame;
+            InGameUICtrl.GetCtrl_CastPower.Begin(() => SetState(REEL_STATE.PressActive));
+        }
+        finally
+        {
+            ViewMask.Lock(false);
+        }
+    }
+
+    static void Cast_Ok()
+    {
+        if (InGameUICtrl.GetCtrl_CastPower.ActiveAndEnabled)
+            InGameUICtrl.GetCtrl_CastPower.EndJudge();
+    }
+}

@@ -1,0 +1,279 @@
+// How the button looks and moves: it pulses, greys out, shakes at a bite and swings with a skill.
+public sealed partial class ViewInGame_MainCtrl
+{
+    const float m_fReelScaleMax = 1.2f, ScaleRate = 1.5f;
+    /// <summary>A swing goes out so far, and turns into a shake when it has come back so far beyond the middle.</summary>
+    const float m_fShakeMax = 100, m_fShakeMin = 30;
+    const float m_fShakeBegin = 50, m_fShakeDecrement = 10;
+    const float SwingStep = m_fShakeMax / 4, SwingBackRate = 40, ShakeStepSeconds = 0.15f;
+    const float IdleGrey = 0.5f, IdleAlpha = 0.35f, GreyingRate = 5;
+    const float FlightSpin = 1500, WaitingSpin = -15;
+
+    /// <summary>In the order of <see cref="REEL_STATE"/>.</summary>
+    static readonly Action<ViewInGame_MainCtrl>[] m_arrDoingAction =
+    [
+        Rest, reel => reel.ShowReadyButton(), Rest, reel => reel.Pointer_Show(), reel => reel.Pointer_Hit(), _ => Cast_Ok(),
+        reel => reel.Casting(), reel => reel.HitWater(), reel => reel.Hooking(), reel => reel.Active(), reel => reel.PressActive(),
+        reel => reel.ActiveScaleUp(), reel => reel.ActiveScaleDown(), Rest,
+        reel => reel.DraggingGo(), reel => reel.DraggingBack(), reel => reel.Shake(Vector3.UnitX),
+        reel => reel.PowerGo(), reel => reel.PowerBack(), reel => reel.Shake(Vector3.UnitY), reel => reel.PowerEnd(), reel => reel.Retry(),
+    ];
+
+    /// <summary>What lies on the icon and turns grey with it.</summary>
+    public Widget[] m_arrTinted = [];
+    public REEL_STATE m_eReelState = REEL_STATE.ReadyToCast;
+
+    float m_fAccumInactiveTime, m_fAccumTime;
+    float _fShakeArg1_Begin, _fShakeArg1_Decrement, _fShakeArg2_Begin, _fShakeArg2_Increment;
+    bool _bReelScaleUp;
+    bool m_bTweenReelActive = true;
+
+    static float FishSide => TargetFishInfo.m_bMoveRight ? 1 : -1;
+
+    /// <summary>A press or a prompt does not interrupt a swing.</summary>
+    public void SetState(REEL_STATE eState)
+    {
+        bool swinging = m_eReelState is >= REEL_STATE.DraggingGo and <= REEL_STATE.PowerShaking;
+        bool refused = eState switch
+        {
+            REEL_STATE.Active => swinging,
+            REEL_STATE.PressActive => m_eReelState == REEL_STATE.Active || (swinging && m_eReelState != REEL_STATE.DraggingShaking),
+            _ => false,
+        };
+        if (!refused)
+            m_eReelState = eState;
+    }
+
+    /// <summary>Prepares the next cast.</summary>
+    public void Ready()
+    {
+        TweenReelActive(true);
+        ResetIt();
+        InGameInfo.m_bUseStunOk = false;
+        TargetFishInfo.m_fVirDist = TargetFishInfo.m_fMaxVirDist = 0;
+        RenwuSystemManager.ClearOf_QuestSkillCount();
+        m_eReelState = REEL_STATE.Ready;
+        ShowAiming(false);
+        InGameUICtrl.GetCtrl_CastPower.Node.Active = false;
+    }
+
+    public void TweenReelActive(bool isActive)
+    {
+        if (m_bTweenReelActive == isActive)
+            return;
+        m_bTweenReelActive = isActive;
+        if (isActive)
+        {
+            m_tweenScale.PlayReverse();
+            m_btnReady.ClearRepeatGuard();
+        }
+        else
+        {
+            m_tweenScale.PlayForward();
+        }
+    }
+
+    public void ResetReelPosition() => m_tmReelButton.Position = Vector3.Zero;
+
+    static void Rest(ViewInGame_MainCtrl reel) { }
+
+    void ShowReadyButton()
+    {
+        Settle(REEL_STATE.ReadyToCast);
+        SetScale(1);
+        AlphaUp();
+        m_btnReady.Node.Active = true;
+        m_btnReady.ClearRepeatGuard();
+        m_tmReelButton.Active = false;
+    }
+
+    void Pointer_Hit()
+    {
+        if (_bReelScaleUp)
+            _bReelScaleUp = !ScaleTowards(m_fReelScaleMax);
+        else
+            ScaleTowards(1);
+    }
+
+    void Casting()
+    {
+        ScaleTowards(1);
+        AlphaDown();
+        SpinHandle(FlightSpin * Clock.Delta);
+    }
+
+    void HitWater()
+    {
+        SpinHandle(WaitingSpin * Clock.Delta);
+        m_fAccumInactiveTime += Clock.Delta;
+        if (m_fAccumInactiveTime > 1)
+            AlphaDown();
+    }
+
+    void Hooking()
+    {
+        BeginShake(amplitude: 35, decrement: 7, phase: 120, increment: 80);
+        AlphaUp();
+        m_eReelState = REEL_STATE.DraggingShaking;
+        // A finger that has waited on the reel winds from the first frame.
+        if (m_bReelBtnDn)
+            StartReelingSound();
+    }
+
+    void Active()
+    {
+        SetScale(1);
+        AlphaUp();
+        Settle(REEL_STATE.Nil);
+    }
+
+    void PressActive()
+    {
+        ScaleTowards(m_fReelScaleMax);
+        AlphaUp();
+        Settle(REEL_STATE.ActiveScaleUp);
+    }
+
+    void ActiveScaleUp()
+    {
+        if (ScaleTowards(m_fReelScaleMax))
+            m_eReelState = REEL_STATE.ActiveScaleDown;
+    }
+
+    void ActiveScaleDown()
+    {
+        if (ScaleTowards(1))
+            m_eReelState = REEL_STATE.Nil;
+    }
+
+    void DraggingGo()
+    {
+        if (!SwingOut(Vector3.UnitX * FishSide))
+            return;
+        Core.m_CamMain.PlayCamToOut();
+        WobbleCamera();
+        m_eReelState = REEL_STATE.DraggingBack;
+    }
+
+    void DraggingBack()
+    {
+        if (!SwingBack(Vector3.UnitX * FishSide))
+            return;
+        BeginShake(m_fShakeBegin, m_fShakeDecrement, phase: TargetFishInfo.m_bMoveRight ? 270 : 90, increment: 45);
+        m_eReelState = REEL_STATE.DraggingShaking;
+    }
+
+    void PowerGo()
+    {
+        WobbleCamera();
+        if (SwingOut(Vector3.UnitY))
+            m_eReelState = REEL_STATE.PowerBack;
+    }
+
+    void PowerBack()
+    {
+        if (!SwingBack(Vector3.UnitY))
+            return;
+        BeginShake(m_fShakeBegin, m_fShakeDecrement, phase: 270, increment: 45);
+        Settle(REEL_STATE.PowerShaking);
+    }
+
+    void PowerEnd()
+    {
+        if (!m_bReelBtnDn)
+            ResetRotAngle();
+        Settle(REEL_STATE.Nil);
+    }
+
+    void Retry()
+    {
+        Ready();
+        Settle(REEL_STATE.HitWater);
+    }
+
+    void Settle(REEL_STATE next)
+    {
+        ResetReelPosition();
+        m_eReelState = next;
+    }
+
+    /// <summary>True at the far end.</summary>
+    bool SwingOut(Vector3 way)
+    {
+        CheckBoostInput();
+        float reach = Vector3.Dot(m_tmReelButton.Position, way) + SwingStep;
+        m_tmReelButton.Position = way * Math.Min(reach, m_fShakeMax);
+        ScaleTowards(1);
+        if (reach <= m_fShakeMax)
+            return false;
+        m_bCheckBoostInput = true;
+        SetScale(1);
+        return true;
+    }
+
+    /// <summary>True once it is well past the middle.</summary>
+    bool SwingBack(Vector3 way)
+    {
+        CheckBoostInput();
+        float reach = MathUtil.FloatNearTo(Vector3.Dot(m_tmReelButton.Position, way), -m_fShakeMax, SwingBackRate, Clock.RealDelta);
+        m_tmReelButton.Position = way * reach;
+        return reach < -m_fShakeMin;
+    }
+
+    void BeginShake(float amplitude, float decrement, float phase, float increment)
+    {
+        (_fShakeArg1_Begin, _fShakeArg1_Decrement) = (amplitude, decrement);
+        (_fShakeArg2_Begin, _fShakeArg2_Increment) = (phase, increment);
+        m_fAccumTime = 0;
+    }
+
+    void Shake(Vector3 axis)
+    {
+        CheckBoostInput();
+        _fShakeArg2_Begin += _fShakeArg2_Increment;
+        m_fAccumTime += Clock.RealDelta;
+        if (m_fAccumTime > ShakeStepSeconds)
+        {
+            m_fAccumTime = 0;
+            _fShakeArg1_Begin -= _fShakeArg1_Decrement;
+        }
+        if (_fShakeArg1_Begin < 0)
+        {
+            Settle(REEL_STATE.Nil);
+            return;
+        }
+        m_tmReelButton.Position = axis * MathF.Sin(_fShakeArg2_Begin * Maths.Radians) * _fShakeArg1_Begin;
+        ScaleTowards(1);
+    }
+
+    static void WobbleCamera()
+    {
+        Core.m_CamMain.ResetWobbleValue();
+        Core.m_CamMain.SetbVibAmp(1);
+        Core.m_CamMain.SetbCamWobble(true);
+    }
+
+    /// <summary>True when it has arrived.</summary>
+    bool ScaleTowards(float goal)
+    {
+        SetScale(Maths.Approach(m_tmReelButton.Scale.X, goal, ScaleRate * Clock.Delta));
+        return m_tmReelButton.Scale.X == goal;
+    }
+
+    void SetScale(float scale) => m_tmReelButton.Scale = new(scale, scale, 1);
+
+    void AlphaUp() => Tint(1, 1);
+
+    void AlphaDown()
+    {
+        float alpha = MathUtil.FloatNearTo(m_sprReelIcon.Alpha, IdleAlpha, GreyingRate, Clock.Delta);
+        Tint(IdleGrey, alpha - IdleAlpha < 0.001f ? IdleAlpha : alpha);
+    }
+
+    void Tint(float light, float alpha)
+    {
+        m_sprReelIcon.Colour = new(light, light, light, alpha);
+        foreach (var widget in m_arrTinted)
+            widget.Colour = new(light, light, light);
+    }
+}
