@@ -38,20 +38,20 @@ public sealed class ProtectPlayer3 : Component
         m_lblMainText.Text = LocalizationFish.Get(m_goPress.Active ? "_PleasePressReel" : "_PleaseLoosenReel");
 
         var core = InGameCoreCtrl.Instance;
-        core.FISH.IsPauseForBeginner = true;
-        core.FISH.Pause();
-        core.ROD.Pause();
+        core.m_ElementCtrl_Fish.IsPauseForBeginner = true;
+        core.m_ElementCtrl_Fish.Pause();
+        core.m_ElementCtrl_Rod.Pause();
     }
 
     public void Exit()
     {
         var core = InGameCoreCtrl.Instance;
-        if (core.FISH != null)
+        if (core.m_ElementCtrl_Fish != null)
         {
-            core.FISH.IsPauseForBeginner = false;
-            core.FISH.ResumeWithOutJump();
+            core.m_ElementCtrl_Fish.IsPauseForBeginner = false;
+            core.m_ElementCtrl_Fish.ResumeWithOutJump();
         }
-        core.ROD.Resume();
+        core.m_ElementCtrl_Rod.Resume();
         EaseTension();
         InGameStateCtrl.SETCurrent = STATE_INGAME.Fighting;
         m_leftOrRight = LeftOrRight.Null;

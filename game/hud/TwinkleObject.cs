@@ -30,7 +30,7 @@ public sealed class TwinkleObject : Component
         var go = m_TwinkleEffect[free].m_go;
         m_TwinkleEffect[free] = new() { m_go = go, m_bAlive = true, m_bScaleUp = true, m_fScaleMax = PeakScale(eMsg) };
         go.Scale = new(RestScale);
-        go.WorldPosition = InGameCoreCtrl.Instance.ROD.GetGuideToEnd().WorldPosition;
+        go.WorldPosition = InGameCoreCtrl.Instance.m_ElementCtrl_Rod.GetGuideToEnd().WorldPosition;
         go.Active = true;
     }
 
@@ -83,7 +83,7 @@ public sealed class TwinkleObject : Component
 
     static void Move(ref TWINKLE_EFFECT effect)
     {
-        var line = InGameCoreCtrl.Instance.LINE;
+        var line = InGameCoreCtrl.Instance.m_ElementCtrl_Line;
         var next = line.GetIntersection(effect.m_go.WorldPosition + Vector3.UnitZ * DepthPerSecond * Clock.Delta);
         // Beyond its end the line answers the origin.
         effect.m_bAlphaDown = next.Z < 0.001f;

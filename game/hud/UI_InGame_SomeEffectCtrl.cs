@@ -52,7 +52,7 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
     /// <summary>The flash under which a lifted fish comes to hang on the line.</summary>
     public void Action_E_TwinkleWhiteScreen() =>
         UI_AnyCommand.Instance.PlayAnimation(m_e_TwinkleWhiteScreen, UI_AnyCommand.DefaultClip, 0,
-            () => InGameCoreCtrl.Instance.FISH.SetFishState(FISH_STATE.Hanging));
+            () => InGameCoreCtrl.Instance.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Hanging));
 
     public void Idle()
     {
@@ -72,7 +72,9 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
     static string? StrikePicture(string fishId)
     {
         if (GameData.IsKey(fishId))
-            return KEYPICTURE;
+            return GameData.IsKey_King(fishId) ? "diaoyu_yaoshi_jin"
+                : GameData.IsKey_Silver(fishId) ? "diaoyu_yaoshi_yin"
+                : GameData.IsKey_Copper(fishId) ? "diaoyu_yaoshi_tong" : "Nil";
         string? wanted = RenwuSystemManager.Instance.TryGetQuestRunning_AtMapId(MapInfo.CurPlace.m_strID)?.Data?.m_strPerformTarget;
         return fishId.Equals(wanted, StringComparison.OrdinalIgnoreCase) && GameData.IsFish(wanted) ? "diaoyu_tishi02" : null;
     }

@@ -31,7 +31,7 @@ public sealed class ViewTiny_GamePause : IView_Tiny
     public override void In()
     {
         base.In();
-        VoiceCtrl_UI.Instance.Play(UI_SOUND.Pause);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.Pause);
     }
 
     public override void OnTinyEscape() => _ContinueClick();
@@ -44,7 +44,7 @@ public sealed class ViewTiny_GamePause : IView_Tiny
         closing = true;
         Clock.Scale = 1;
         m_btnStop.col.Enabled = false;
-        VoiceCtrl_UI.Instance.Play(UI_SOUND.PublicOut);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
         if (bContinue)
             CameraSub.SetDepth(LineInFront);
         StartRoutine(_Close());

@@ -14,7 +14,7 @@ public sealed partial class InGameCoreCtrl
     /// <summary>The player comes back from the aquarium: no flight this time.</summary>
     public bool m_AquaOut_AnimClose { get; set; }
 
-    static Widget ReelFace => InGameUICtrl.GetCtrl_Main.m_sprReelIcon.Node.Parent!.Get<Widget>();
+    static Widget ReelFace => InGameUICtrl.GetCtrl_Main.m_widgetAll;
 
     bool HasFlight => !TUI_WorldSphere.sm_bChallenge && !m_AquaOut_AnimClose;
 

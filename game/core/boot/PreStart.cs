@@ -43,7 +43,7 @@ public sealed partial class PreStart : Component
     /// <param name="count">How many jewels are missing.</param>
     public void VeMu_JewelMark(int count) { } // SOON: ViewTiny_NotEnoughJewel.Show(count)
 
-    static void OpenEnergyShop() { } // SOON: ViewInGame_MainCtrl.Instance.ShowNotEnoughEnergy(); the chest screen, when open, draws its line again
+    static void OpenEnergyShop() => InGameUICtrl.GetCtrl_Main.ShowNotEnoughEnergy();
     static void OpenGoldShop() { } // SOON: ViewTiny_BuyGod.Show(-1); the chest screen, when open, draws its line again
 
     public void EasySmallMark(string key, params object[] args) => CommonUIReminder.ShowCommonMark(key, "", null, args);

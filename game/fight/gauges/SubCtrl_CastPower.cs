@@ -45,7 +45,7 @@ public sealed class SubCtrl_CastPower : VeMu_SingletonVT<SubCtrl_CastPower>
 
         var core = InGameCoreCtrl.Instance;
         core.PlayEffectSound(INGAME_EFFECT_SOUND.CastB);
-        core.ROD.SetState(ROD_STATE.WindUp);
+        core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.WindUp);
         int grade = _iIdx == AllLamps ? Perfect : _iIdx >= GreatLamps ? Great : Normal;
         if (grade != Normal)
             core.PlayEffectSound(grade == Perfect ? INGAME_EFFECT_SOUND.Perfect : INGAME_EFFECT_SOUND.Nice);

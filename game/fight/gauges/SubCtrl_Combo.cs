@@ -40,7 +40,7 @@ public sealed class SubCtrl_Combo : Component
             Announce(msg);
         Pay(msg);
         if (msg is not (FIGHTING_MSG.JustMissedOne or FIGHTING_MSG.RotatationCombo))
-            Core.TWINKLE.StartTwinkleEffect(msg);
+            Core.m_TwinkleObject.StartTwinkleEffect(msg);
     }
 
     void Pay(FIGHTING_MSG msg)
@@ -49,6 +49,7 @@ public sealed class SubCtrl_Combo : Component
         float damage = (tackle.m_fNormalSkillRatio + tackle.m_fBreadAddRatio / 100) * 100 + StunDamage.fValue[(int)msg];
         if (msg == FIGHTING_MSG.OverTensionGage)
         {
+            ViewInner_InGameFighting.Instance.JudgeBegin_TensionEffect();
             Gauge.DizzyDamage(damage);
             return;
         }
@@ -73,7 +74,7 @@ public sealed class SubCtrl_Combo : Component
                 AchievementInfo.RefreshAchvCombo(AchvCombo.Combo6Hit);
                 break;
             case FIGHTING_MSG.Groggy:
-                Core.ROD.ResetJerkingVariable();
+                Core.m_ElementCtrl_Rod.ResetJerkingVariable();
                 break;
         }
         Core.PlayEffectSound(msg == FIGHTING_MSG.Groggy ? INGAME_EFFECT_SOUND.TextEffect01 : INGAME_EFFECT_SOUND.TextEffect03);

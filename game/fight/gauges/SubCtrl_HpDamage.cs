@@ -2,8 +2,6 @@
 public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
 {
     const float ShrinkRate = 2.47f;
-    /// <summary>Farther out than this the badge marks where the line enters the water.</summary>
-    const float NearZone = 10.5f;
     /// <summary>The badge flashes at each such share of the hit points that is lost.</summary>
     const float FlashStep = 0.15f;
 
@@ -114,7 +112,8 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
         if (InGameStateCtrl.GETCurrent is not (STATE_INGAME.Hooking or STATE_INGAME.Braking or STATE_INGAME.Fighting))
             return;
         var core = InGameCoreCtrl.Instance;
-        var point = TargetFishInfo.m_fVirDist > NearZone && !TargetFishInfo.m_bJump ? core.LINE.GetIntersectPt() : core.FISH.GetPosition();
+        bool unseen = TargetFishInfo.m_fVirDist > FishDefData.NearZone && !TargetFishInfo.m_bJump;
+        var point = unseen ? core.m_ElementCtrl_Line.GetIntersectPt() : core.m_ElementCtrl_Fish.GetPosition();
         var place = UiRoot.FromScreen(core.m_CamMain.m_MainCamera.WorldToScreen(point).AsVector2());
         float reach = Screen.UiWidth / 2 - m_fSideMargin;
         Node.Position = new(Math.Clamp(place.X, -reach, reach), place.Y, 0);

@@ -44,7 +44,7 @@ public sealed class SubCtrl_LineLength : Component
         hasLine = EquipInfo.GetCurProp(PropType.PT_Line) != null;
         m_eLineStyle = LINE_STYLE.Nil;
         m_tmCurrLinelbl.ResetPose();
-        ShowDistance(InGameCoreCtrl.Instance.LURE.GetVirtualDist());
+        ShowDistance(InGameCoreCtrl.Instance.m_ElementCtrl_Lure.GetVirtualDist());
         m_lblMaxLine.Text = LocalizationFish.Get("_Fight_LineLength", LocalizationFish.GetLengthOfLineDistanceInt(EquipInfo.m_fLineTotalLen));
         DoLine_Warning(float.PositiveInfinity);
         if (UserInfo.PlayData.m_nCastingCnt <= CastsWithHint && !TUI_WorldSphere.sm_bTutorial)

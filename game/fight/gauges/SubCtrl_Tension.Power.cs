@@ -168,7 +168,7 @@ public sealed partial class SubCtrl_Tension
         m_fAccumTime = 0;
         m_barStunDamage.Node.Active = !TUI_WorldSphere.sm_bTutorial;
         ViewInner_InGameFighting.Instance.LineStyle(LINE_STYLE.Up);
-        Core.FISH.SetFightingCycleState(FIGHTING_LOOPSTATE.StunCycle);
+        Core.m_ElementCtrl_Fish.SetFightingCycleState(FIGHTING_LOOPSTATE.StunCycle);
         m_ePowerState = POWER_STATE.Enable;
         VibratorCtrl.Instance.Vibe(800);
     }
@@ -181,7 +181,7 @@ public sealed partial class SubCtrl_Tension
         if (Stored < 0)
         {
             Stored = Shown = 0;
-            Core.FISH.SetRandomFightingCycle();
+            Core.m_ElementCtrl_Fish.SetRandomFightingCycle();
             m_ePowerState = POWER_STATE.End;
         }
         PowerValue = Stored / FullBar;

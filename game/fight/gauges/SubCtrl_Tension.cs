@@ -34,7 +34,7 @@ public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
         if (m_ePowerState == POWER_STATE.Invalid)
             return;
         _actPowerUse[(int)m_ePowerState](this);
-        if (_bOnWaitOutTime || (Core.FISH != null && Core.FISH.IsPauseForBeginner))
+        if (_bOnWaitOutTime || (Core.m_ElementCtrl_Fish != null && Core.m_ElementCtrl_Fish.IsPauseForBeginner))
             return;
         FollowReel();
         PulseFill();

@@ -3,7 +3,6 @@ public sealed class SubCtrl_TensionEffect : Component
 {
     public ClipPlayer m_animFlash;
 
-    /// <summary>A rough entry asks for it in every frame.</summary>
     public void BeginPowerZone()
     {
         if (!m_animFlash.Playing)

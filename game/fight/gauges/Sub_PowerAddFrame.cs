@@ -3,19 +3,25 @@ public sealed class Sub_PowerAddFrame : Component
 {
     const float Stagger = 0.04f, FadeSeconds = 0.08f, LastFadeSeconds = 0.24f;
 
-    public Widget[] m_widgets = [];
-
-    FrameStyle[] flashes = [];
-
-    protected override void OnCreated() => flashes =
-        [.. m_widgets.Select((widget, i) => new FrameStyle(widget, i * Stagger, FadeSeconds, i == m_widgets.Length - 1 ? LastFadeSeconds : FadeSeconds))];
+    public FrameStyle[] m_flashes = [];
 
     protected override void OnFrame()
     {
-        foreach (var flash in flashes)
-            flash.Update();
+        foreach (var flash in m_flashes)
+            if (flash.Run)
+                flash.Update();
     }
 
-    public void PlayOnce() => Array.ForEach(flashes, static flash => flash.Begin());
-    public void ResetIt() => Array.ForEach(flashes, static flash => flash.Stop());
+    public void PlayOnce()
+    {
+        ResetIt();
+        foreach (var flash in m_flashes)
+            flash.Begin();
+    }
+
+    public void ResetIt()
+    {
+        for (int i = 0; i < m_flashes.Length; i++)
+            m_flashes[i].Init(i * Stagger, FadeSeconds, i == m_flashes.Length - 1 ? LastFadeSeconds : FadeSeconds);
+    }
 }

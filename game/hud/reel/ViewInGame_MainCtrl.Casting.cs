@@ -10,7 +10,7 @@ public sealed partial class ViewInGame_MainCtrl
     /// <summary>The word on the cap.</summary>
     public Label m_lblWord;
 
-    static ViewInner_InGameAction SpotPanel => UI_InGame.Instance.m_actionCtrl;
+    static ViewInner_InGameAction SpotPanel => InGameUICtrl.InGameAction;
 
     /// <summary>A press and its release.</summary>
     public void ReadyBtnClick() => StartRoutine(PressAndRelease());
@@ -18,7 +18,7 @@ public sealed partial class ViewInGame_MainCtrl
     public void ShowNotEnoughEnergy()
     {
         if (!m_bOnPopInfo)
-            UIBuyManager.ShowChargeUI(BuyType.Energy, "钓鱼游戏中-体力不够自动弹出");
+            UIBuyManager.Instance.ShowChargeUI(BuyType.Energy, "钓鱼游戏中-体力不够自动弹出");
     }
 
     /// <summary>True when the bag is full; the player is then told so.</summary>
@@ -26,7 +26,13 @@ public sealed partial class ViewInGame_MainCtrl
     {
         if (UserInfo.UserData.m_listProp.Count < UserInfo.UserData.m_nBagSlot)
             return false;
-        // SOON: ViewTiny_BagFull
+        var prompt = ViewTiny_BagFull.Instance;
+        prompt.ActGoToBag = _ =>
+        {
+            prompt.CloseAct();
+            UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.EntryBag, "", "");
+        };
+        prompt.Show();
         return true;
     }
 
@@ -96,10 +102,10 @@ public sealed partial class ViewInGame_MainCtrl
 
     void ThrowAtOnce()
     {
-        UI_InGame.Instance.m_CountDownCtrl.StartCounting();
+        InGameUICtrl.GetCtrl_CountDown.StartCounting();
         SetState(REEL_STATE.PressActive);
         Core.PlayEffectSound(INGAME_EFFECT_SOUND.CastB);
-        Core.ROD.SetState(ROD_STATE.WindUp);
+        Core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.WindUp);
         SpotPanel.ActiveOnCast();
     }
 

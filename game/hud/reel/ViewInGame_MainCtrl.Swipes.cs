@@ -7,8 +7,6 @@ public sealed partial class ViewInGame_MainCtrl
     public const float StrikeShare = 0.35f;
     /// <summary>A drag strike takes this share of the first run, twice, and brings the fish no nearer than the least distance.</summary>
     const float StrikePull = 0.1f, StrikeLeastDistance = 10;
-    /// <summary>Nearer than this a fish is landed.</summary>
-    const float LandingDistance = 4.5f;
 
     static readonly Vector2 ReelArea = new(360, 310), SwipeArea = new(500, 530), SwipeAreaCentre = new(0, 110);
 
@@ -24,7 +22,7 @@ public sealed partial class ViewInGame_MainCtrl
     public bool ReelJerkRight { get; private set; }
     public bool ReelJerkUp { get; private set; }
 
-    static UI_InGame_SomeEffectCtrl Effects => UI_InGame.Instance.m_SomeEffectCtrl;
+    static UI_InGame_SomeEffectCtrl Effects => InGameUICtrl.GetCtrl_SomeEffect;
 
     public void Show(MAIN_PANEL_CTRL eDir, bool bShow)
     {
@@ -91,7 +89,7 @@ public sealed partial class ViewInGame_MainCtrl
         float pull = StrikePull * TargetFishInfo.m_fRunAwayDist;
         float distance = TargetFishInfo.m_fVirDist - pull;
         // The run of a giant is so long that the second pull could carry it past the boat.
-        TargetFishInfo.m_fVirDist = distance > StrikeLeastDistance ? Math.Max(distance - pull, LandingDistance) : StrikeLeastDistance;
+        TargetFishInfo.m_fVirDist = distance > StrikeLeastDistance ? Math.Max(distance - pull, FishDefData.LandingDistance) : StrikeLeastDistance;
     }
 
     public bool CheckBoostInput()
@@ -153,8 +151,8 @@ public sealed partial class ViewInGame_MainCtrl
         DecreaseFishHealth();
         Show(MAIN_PANEL_CTRL.LeftDir, false);
         m_eReelState = REEL_STATE.DraggingGo;
-        Core.ROD.SetState(ROD_STATE.Jerking);
-        Core.LINE.SetLineState(LINE_STATE.Straight);
+        Core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Jerking);
+        Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.Straight);
         Core.PlayEffectSound(INGAME_EFFECT_SOUND.JerkOK);
         Effects.Action_SkillDragOK();
     }

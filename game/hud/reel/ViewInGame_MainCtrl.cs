@@ -10,6 +10,8 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
     const float PayOutSoundGap = 1;
 
     public Node m_tmReelButton, m_tmReelHandle, m_goReelPressHalo;
+    /// <summary>Fades the cast button and the reel alike.</summary>
+    public Widget m_widgetAll;
     public Sprite m_sprReelIcon;
     public HitBox _reelCollider;
     /// <summary>Forward puts the button away.</summary>
@@ -28,8 +30,6 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
 
     static InGameCoreCtrl Core => InGameCoreCtrl.Instance;
     static bool IsFighting => InGameStateCtrl.GETCurrent is STATE_INGAME.Braking or STATE_INGAME.Fighting;
-    static bool IsFishLimp => TargetFishInfo.m_eCycleState
-        is FIGHTING_LOOPSTATE.DizzyCycle or FIGHTING_LOOPSTATE.TempGroggyCycle or FIGHTING_LOOPSTATE.StunCycle;
 
     protected override void OnCreated()
     {
@@ -97,7 +97,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
     /// <summary>Reeling in a fish that has stopped pulling looks as easy as it is.</summary>
     public void InputFightingLoop(bool bPress)
     {
-        if (!IsFishLimp)
+        if (!FightingUtil.IsFishHelpless)
             return;
         if (TargetFishInfo.m_eCycleState != FIGHTING_LOOPSTATE.DizzyCycle)
             ActiveReelEffect(bPress);
@@ -106,7 +106,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
 
     void JudgeReelPressOn()
     {
-        UI_InGame.Instance.m_actionCtrl.CloseFunc();
+        SpotPanel.CloseFunc();
         m_bReelBtnDn = true;
         if (InGameStateCtrl.GETCurrent == STATE_INGAME.Ready)
         {
@@ -154,7 +154,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
 
     void UpdateAngle()
     {
-        if (!IsFighting || Core.FISH == null || Core.FISH.IsPauseForBeginner)
+        if (!IsFighting || Core.m_ElementCtrl_Fish == null || Core.m_ElementCtrl_Fish.IsPauseForBeginner)
             return;
         if (!m_bReelBtnDn && !InGameInfo.m_bUseStunOk && !InGameInfo.m_bUseDargOk)
         {
@@ -171,7 +171,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
             return;
         float gained = GetMoveDist();
         if (m_fRotAngle > 0)
-            SpinHandle(-m_fRotAngle * (IsFishLimp ? LightHandle : HeavyHandle));
+            SpinHandle(-m_fRotAngle * (FightingUtil.IsFishHelpless ? LightHandle : HeavyHandle));
         if (!m_bReelOnPress && gained > 0 && !InGameInfo.m_bInDragTime)
             PayOut(gained);
         m_fPrevDist = TargetFishInfo.m_fVirDist;

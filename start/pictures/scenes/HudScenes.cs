@@ -1,0 +1,88 @@
+/// <summary>The reel button and the gauges in real casts, played through the pointer.</summary>
+static class HudScenes
+{
+    static SubCtrl_Tension Gauge => InGameUICtrl.GetCtrl_Tension;
+
+    [PictureScene("cast")]
+    static void Cast(Studio studio)
+    {
+        using var game = Session.Boot("angler", language: studio.Language);
+        game.Aim();
+        game.Wait(1.1f);
+        studio.Shoot();
+        game.Tap(Session.ReelButton);
+        game.Wait(1.2f);
+        studio.Shoot("bonus");
+    }
+
+    [PictureScene("fight")]
+    static void Fight(Studio studio)
+    {
+        using var game = BootToFight(studio);
+        game.Wait(0.4f);
+        game.Press(Session.ReelButton);
+        InGameUICtrl.InGameFighting.Msg_Combo(FIGHTING_MSG.Reel12Combo);
+        Gauge.DizzyDamage(1000);
+        game.Release();
+        game.Fight(until: () => Gauge.GetDizzyState() == POWER_STATE.WaitForUnlock);
+        InGameUICtrl.InGameFighting.Msg_Combo(FIGHTING_MSG.Reel12Combo);
+        game.Press(Session.ReelButton);
+        game.Wait(0.33f);
+        studio.Shoot();
+        game.Release();
+        game.Escape();
+        game.Wait(0.3f);
+        studio.Shoot("pause");
+    }
+
+    [PictureScene("fight-hint")]
+    static void Hint(Studio studio)
+    {
+        using var game = Session.Boot(language: studio.Language);
+        game.Hook();
+        game.Until(() => ProtectPlayer3.IsShown);
+        game.Wait(0.4f);
+        studio.Shoot("hold");
+        game.Press(Session.ReelButton);
+        game.Until(() => ProtectPlayer3.Instance.m_leftOrRight == LeftOrRight.Right);
+        game.Wait(0.4f);
+        studio.Shoot("let-go");
+    }
+
+    [PictureScene("fight-strips", EveryLanguage = false)]
+    static void Strips(Studio studio)
+    {
+        using var game = BootToFight(studio);
+        Gauge.DizzyDamage(1000);
+        game.Fight(until: () => Gauge.GetDizzyState() == POWER_STATE.WaitForUnlock);
+        game.Press(Session.ReelButton);
+        game.Move(new(0, 80));
+        Strip(studio, game, "power", 1, 5, 8, 14, 30, 80);
+        game.Until(() => EquipInfo.m_fCurTensRate > 0.95f);
+        Strip(studio, game, "snap", 1, 8, 8, 6, 6, 12);
+        game.Release();
+    }
+
+    static Session BootToFight(Studio studio)
+    {
+        var game = Session.Boot("angler", language: studio.Language);
+        game.Hook();
+        // A fish that lasts through every picture.
+        TargetFishInfo.m_fHP = 30 * EquipInfo.m_fPower * 30;
+        TargetFishInfo.m_fCurHP = TargetFishInfo.m_fHP * 0.66f;
+        return game;
+    }
+
+    /// <param name="gaps">Frames before each picture.</param>
+    static void Strip(Studio studio, Session game, string name, params int[] gaps)
+    {
+        var cells = new List<(string, Texture)>();
+        int start = Clock.Frame;
+        foreach (int gap in gaps)
+        {
+            game.Step(gap - 1);
+            cells.Add(($"frame {Clock.Frame - start}", studio.Capture()));
+        }
+        studio.Sheet(name, cells, gaps.Length, 0.5f);
+    }
+}
