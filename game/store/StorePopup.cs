@@ -1,0 +1,39 @@
+/// <summary>A shop or one of its dialogs. Shortages open them from anywhere, so each lies above whatever is open when it comes.</summary>
+public abstract class StorePopup : IView_Tiny
+{
+    /// <summary>Room for the lists and the top bar of the screen below.</summary>
+    const int DepthOverLists = 10;
+
+    /// <summary>From the call that opens it to the one that closes it.</summary>
+    public bool isShow;
+
+    Routine? closing;
+
+    /// <summary>The depth for a pop-up that must cover all open ones.</summary>
+    public static int DepthOnTop(int least) => Math.Max(least, OpenPopups.Top == null ? 0 : OpenPopups.Top.mPanel.Depth + DepthOverLists);
+
+    protected void Appear(int leastDepth, UI_SOUND sound = UI_SOUND.PublicIn, ActionDefault? whenIn = null)
+    {
+        if (isShow)
+            return;
+        isShow = true;
+        // Asked for again while it fades: the old closing must not take it away.
+        ViewEffectCtrl.Instance.StopRoutine(closing);
+        Tween.KillAll(mPanel);
+        OpenPopups.Remove(this);
+        mPanel.Depth = DepthOnTop(leastDepth);
+        VoiceCtrl_UI.Instance.PlayUISound(sound);
+        ViewEffectCtrl.Show_TinyA1(this, whenIn);
+    }
+
+    /// <returns>False when it was closing already.</returns>
+    protected bool Leave(ActionDefault? whenGone = null)
+    {
+        if (!isShow)
+            return false;
+        isShow = false;
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        closing = ViewEffectCtrl.Close_TinyA1(this, whenGone);
+        return true;
+    }
+}

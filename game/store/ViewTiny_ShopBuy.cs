@@ -1,0 +1,176 @@
+/// <summary>
+/// The question before an item is bought, sold, repaired or equipped. Every use makes a new one: set what it shows, then Show.
+/// It decides nothing: it reports the button, and the opener trades and calls <see cref="CloseAct"/>.
+/// </summary>
+public class ViewTiny_ShopBuy : StorePopup, QueueTiny
+{
+    public enum ButtonType { UseCash, UseGold, Normal, Close }
+
+    public enum BtnTypeWithGroup { OnlyGold, OnlyCash, Between }
+
+    const int Depth = 35;
+    const float PressLock = 0.3f;
+
+    /// <summary>The newest dialog.</summary>
+    public static ViewTiny_ShopBuy Instance;
+
+    public Label m_textTitle, m_textContents, m_lblCount, m_lblCashPrice, m_lblGoldPrice, m_lblSellPrice;
+    /// <summary>The repair form: name, two remarks, durability.</summary>
+    public Label[] m_lblRepair = [];
+    public IconItem m_sprIcon;
+    public Sprite m_sprStarBg;
+    public ItemStar m_itemStar;
+    public OnclickEnhance m_btnBuyCash, m_btnBuyGold, m_btnNormal, m_btnClose, m_btnSellFalse;
+    public Node m_goSellObj, m_goRenwuMark;
+
+    public ActionGeneric<ButtonType>? ActJudge;
+    /// <summary>When it starts to close, also by the Back key.</summary>
+    public ActionGeneric<ViewTiny_ShopBuy>? ActHide;
+
+    bool _bNotQuest;
+
+    public ActionDefault? Act_QueueOut { get; set; }
+
+    public string TitleName { set => m_textTitle.Text = LocalizationFish.Get(value); }
+    public string Icon { set => m_sprIcon.spriteName = value; }
+    public string ItemCount { set => m_lblCount.Text = value; }
+    public bool QuestMark { set => m_goRenwuMark.Active |= value; }
+    public int CashPrice { set => Offer(m_btnBuyCash, $"{value:n0}"); }
+    public int GoldPrice { set => Offer(m_btnBuyGold, $"{value:n0}"); }
+    public string ButtonNormal { set => Offer(m_btnNormal, LocalizationFish.Get(value)); }
+
+    /// <summary>A word in place of the gold price. That is a sale, which cannot be undone: the button turns coral.</summary>
+    public string SetGoldPrice
+    {
+        set
+        {
+            Offer(m_btnBuyGold, value);
+            m_btnBuyGold.Node.Find("icon").Active = false;
+            m_btnBuyGold.Sprite.SpriteName = "parts/btn-l-danger";
+            m_btnBuyGold.m_strPress = "parts/btn-l-danger-pressed";
+        }
+    }
+
+    public int Grade
+    {
+        get;
+        set
+        {
+            field = value;
+            m_sprStarBg.SpriteName = StoreInfo.GradeSprite(value);
+            m_itemStar.Star(value);
+        }
+    }
+
+    public static ViewTiny_ShopBuy Instantiate() => SingleView<ViewTiny_ShopBuy>.New;
+
+    /// <summary>A dialog that shows this item under a title.</summary>
+    public static ViewTiny_ShopBuy About(StoreBaseItem item, string title)
+    {
+        var dialog = Instantiate();
+        dialog.TitleName = title;
+        dialog.Icon = item.m_strTuBiao;
+        dialog.Grade = item.m_nGrade;
+        return dialog;
+    }
+
+    /// <summary>The filled repair form for an owned rod or reel.</summary>
+    public static ViewTiny_ShopBuy ForRepair(StoreBaseItem item)
+    {
+        var dialog = About(item, "_Shop_Repair");
+        dialog.VeMu_RepairContentsText(StoreInfo.GradeColorStr(item.m_nGrade) + item.m_strQuanCheng, item.m_nNaiJiu > 0 ? "_NaiJiuForCast" : "_NaiJiuNotEnough",
+            "_NaiJiuWeiXiu", $" [FF0000]{item.m_nNaiJiu} [00FFFF]→ {item.m_nMaxNaiJiu}");
+        dialog.GoldPrice = item.m_nAllPriceGoldFix;
+        return dialog;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Instance = this;
+        bDestroyOnClose = true;
+        m_btnBuyCash.onClick = _ => Report(ButtonType.UseCash);
+        m_btnBuyGold.onClick = _ => Report(ButtonType.UseGold);
+        m_btnNormal.onClick = _ => Report(ButtonType.Normal);
+        m_btnClose.onClick = m_btnSellFalse.onClick = _ => Report(ButtonType.Close);
+    }
+
+    public void ContentsText(string key, params object[] args) => m_textContents.Text = LocalizationFish.Get(key, args);
+
+    public void VeMu_OriginalText() => Array.ForEach(m_lblRepair, label => label.Text = "");
+
+    public void VeMu_RepairContentsText(string equip, string prompt1, string prompt2, string durability)
+    {
+        m_goSellObj.Active = false;
+        foreach (var (label, text) in m_lblRepair.Zip([equip, prompt1, prompt2, durability]))
+            label.Text = LocalizationFish.Get(text);
+    }
+
+    /// <summary>With two prices the jewel button takes the place of the cancel button.</summary>
+    public void BtnGroupType(BtnTypeWithGroup group)
+    {
+        if (group != BtnTypeWithGroup.Between)
+            return;
+        m_btnBuyCash.Node.Position = m_btnSellFalse.Node.Position;
+        m_btnBuyCash.Sprite.SpriteName = m_btnSellFalse.Sprite.SpriteName;
+        m_btnBuyCash.m_strPress = m_btnSellFalse.m_strPress;
+        m_btnSellFalse.Node.Active = false;
+    }
+
+    public void Show()
+    {
+        if (!_bNotQuest)
+            SetOnceAct_BringIn(() => RenwuSystemManager.Instance.Refresh_ItemBuy(""));
+        _bNotQuest = false;
+        Arrange();
+        Appear(Depth);
+    }
+
+    public void CloseAct()
+    {
+        if (!Leave())
+            return;
+        ActHide?.Invoke(this);
+        Act_QueueOut?.Invoke();
+    }
+
+    /// <summary>Opens it when its turn in the queue of pop-ups comes.</summary>
+    public void specialIn()
+    {
+        _bNotQuest = true;
+        ViewQueue.Add(this);
+    }
+
+    public Steps Act_QueueIn()
+    {
+        yield return NextFrame;
+        Show();
+    }
+
+    public override void OnTinyEscape() => CloseAct();
+
+    static void Offer(OnclickEnhance button, string caption)
+    {
+        button.Node.Active = true;
+        button.SetText(caption, fromLocalization: false);
+    }
+
+    /// <summary>A lone button stands in the middle, and so does the question when no sum stands below it.</summary>
+    void Arrange()
+    {
+        OnclickEnhance[] buttons = [m_btnSellFalse, m_btnBuyCash, m_btnBuyGold, m_btnNormal];
+        if (Array.FindAll(buttons, button => button.Node.Active) is [var lone])
+            lone.Node.Position = Vector3.Zero;
+        if (!m_goSellObj.Active)
+            m_textContents.Node.Position = m_textContents.Node.Position with { Y = 0 };
+    }
+
+    void Report(ButtonType button)
+    {
+        if (!isShow)
+            return;
+        if (button != ButtonType.Close)
+            ViewMask.LockSecond(PressLock);
+        ActJudge?.Invoke(button);
+    }
+}
