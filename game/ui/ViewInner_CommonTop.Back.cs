@@ -12,7 +12,7 @@ public partial class ViewInner_CommonTop
 
         // SOON: [CurrUIView.Chest] = ViewTiny_Chest's Exit
 
-        // SOON: [CurrUIView.Bag] = ViewTiny_Bag's Exit
+        [CurrUIView.Bag] = () => ViewTiny_Bag.Instance.Exit(),
 
         // SOON: [CurrUIView.Map] = ViewTiny_Map's Exit
     };

@@ -1,0 +1,167 @@
+// What the buttons of a row and of its detail area ask for; and of that: equip, upgrade, repair, refit, the way to the chests.
+public partial class ViewTiny_Bag
+{
+    const string DetailEventKey = "OnBagDetailEvent";
+    const float ActionLock = 0.2f, SecondsToChests = 0.15f;
+
+    ViewTiny_Upgrade m_viewUpgrade;
+
+    /// <summary>Publishes a wish for the bag to carry out.</summary>
+    public static void Ask(BagDetailEvent evt, StoreBaseItem data) => EventManager.Notify(DetailEventKey, evt, data);
+
+    // The filters from Rod to Etc are numbered like the kinds of slot.
+    public static bool IsEquipped(StoreBaseItem item) => UserInfo.Instance.IsEquipOn((PropType)item.m_viewItemType, item.m_nPropUID);
+
+    /// <summary>Redraws the rows and the detail area from what the player has now. Nothing moves.</summary>
+    public void UpdateUI()
+    {
+        foreach (var cell in CurrentList.Cells)
+        {
+            if (UserInfo.Instance.GetProp(cell.m_data.m_nPropUID) is { } owned)
+                cell.m_data.RefreshMyBagItem(owned);
+            cell.UpdateOnce();
+            if (isKeyToSell)
+                cell.SetChoosing(true);
+        }
+        if (goItemCache != null)
+            m_BagItemDetailInfo.UpdateUI();
+        ShowSpace();
+    }
+
+    void OnBagDetailEvent(object[] args)
+    {
+        if (args is not [BagDetailEvent evt, StoreBaseItem data] || !Node.Active)
+            return;
+        ViewMask.LockSecond(ActionLock);
+        Action<StoreBaseItem>? action = evt switch
+        {
+            BagDetailEvent.Close => _ => CloseDetail(),
+            BagDetailEvent.EquipIt => EquipIt,
+            BagDetailEvent.UpgradeIt => UpgradeIt,
+            BagDetailEvent.RepairIt => RepairIt,
+            BagDetailEvent.Baptize => BaptizeIt,
+            BagDetailEvent.BuyCash => item => SendBuyItem(item, is_gold: false),
+            BagDetailEvent.BuyGold => item => SendBuyItem(item, is_gold: true),
+            BagDetailEvent.BuyMore => BuyMore,
+            BagDetailEvent.SellIt => SellIt,
+            BagDetailEvent.GoChest => _ => PreStart.GoCoroutine(_OnGoChest()),
+            _ => null,
+        };
+        action?.Invoke(data);
+    }
+
+    void CloseDetail()
+    {
+        Play(UI_SOUND.GoUI);
+        RefreshCurrent();
+    }
+
+    void EquipIt(StoreBaseItem data)
+    {
+        Play(UI_SOUND.GoUI);
+        if (Equip(data.m_nPropUID, "EquipChange"))
+            UpdateUI();
+    }
+
+    /// <summary>False when the player's level is too low.</summary>
+    static bool Equip(long uid, string occasion)
+    {
+        if (UserInfo.Instance.EquipItem(uid) == null)
+            return false;
+        UserInfo.SaveNow(occasion);
+        EquipInfo.ResetEquipAttrSet();
+        return true;
+    }
+
+    void UpgradeIt(StoreBaseItem data)
+    {
+        if (TUI_WorldSphere.sm_bTutorial || !ItemLines.IsTackle(data))
+            return;
+        Play(UI_SOUND.GoUI);
+        if (m_viewUpgrade == null)
+            m_viewUpgrade = ViewTiny_Upgrade.Instance;
+        m_viewUpgrade.RefreshData(data.m_viewItemType == BagViewItemType.Rod, data);
+        m_viewUpgrade.ActRefresh = () =>
+        {
+            EquipInfo.ResetEquipAttrSet();
+            UpdateUI();
+            UpgradeIt(data);
+        };
+        m_viewUpgrade.Show();
+    }
+
+    void DropUpgradeView()
+    {
+        if (m_viewUpgrade != null)
+            m_viewUpgrade.Suicide();
+    }
+
+    void RepairIt(StoreBaseItem data)
+    {
+        var dialog = NewDialog(data, "_Shop_Repair");
+        dialog.VeMu_RepairContentsText(
+            StoreInfo.GradeColorStr(data.m_nGrade) + data.m_strQuanCheng,
+            LocalizationFish.Get(data.m_nNaiJiu != 0 ? "_NaiJiuForCast" : "_NaiJiuNotEnough"),
+            LocalizationFish.Get("_NaiJiuWeiXiu"),
+            $" [FF0000]{data.m_nNaiJiu} [00FFFF]→ {data.m_nMaxNaiJiu}");
+        dialog.GoldPrice = data.m_nAllPriceGoldFix;
+        dialog.BtnGroupType(ViewTiny_ShopBuy.BtnTypeWithGroup.OnlyGold);
+        dialog.ActJudge = button =>
+        {
+            dialog.CloseAct();
+            if (button != ViewTiny_ShopBuy.ButtonType.UseGold)
+                return;
+            Play(UI_SOUND.ShopEquipChance);
+            BagTrade.Pay(
+                new() { m_strTradeType = "repairItem", m_nItemUID = data.m_nPropUID, m_iItemCount = data.m_nMaxNaiJiu, m_iGoldPrice = data.m_nAllPriceGoldFix },
+                _ => UpdateUI());
+        };
+        dialog.Show();
+    }
+
+    void BaptizeIt(StoreBaseItem data)
+    {
+        if (!ItemLines.IsTackle(data))
+            return;
+        Play(UI_SOUND.GoUI);
+        var refit = SingleView<ViewTiny_Baptize>.Instance;
+        refit.m_dataProp = data;
+        refit.Show();
+        refit.m_delEvent = yes =>
+        {
+            if (!yes)
+                return;
+            refit.m_actBaptize = () => TakeRefit(data, refit.m_strPropOption);
+            refit.RefreshData(data.m_viewItemType == BagViewItemType.Rod, data);
+        };
+    }
+
+    // The save waits for the new attributes: an earlier one would hold the price alone.
+    void TakeRefit(StoreBaseItem data, string options)
+    {
+        UserInfo.Instance.GetProp(data.m_nPropUID)!.m_strAttr = options;
+        UserInfo.SaveNow("Refit");
+        EquipInfo.ResetEquipAttrSet();
+        UpdateUI();
+    }
+
+    Steps _OnGoChest()
+    {
+        ViewMask.LockSecond(SecondsToChests);
+        yield return Seconds(SecondsToChests);
+        // SOON: UI_InGame.Instance.GoChestInGame();
+        ActOut = null;
+        Out();
+    }
+
+    static ViewTiny_ShopBuy NewDialog(StoreBaseItem data, string title)
+    {
+        var dialog = ViewTiny_ShopBuy.Instantiate();
+        dialog.m_goSellObj.Active = false;
+        dialog.VeMu_OriginalText();
+        dialog.Icon = data.m_strTuBiao;
+        dialog.Grade = data.m_nGrade;
+        dialog.TitleName = title;
+        return dialog;
+    }
+}

@@ -1,0 +1,91 @@
+// The badges that lead from tab to filter to row to button, towards the item that a quest asks for.
+public partial class ViewTiny_Bag
+{
+    const string QuestMarkName = "QuestMark";
+
+    static readonly RenwuGoalState[] itemGoals = [RenwuGoalState.buyit, RenwuGoalState.equipit, RenwuGoalState.upgradeit];
+
+    readonly List<(RenwuGoalState Goal, BagViewItemType Filter, string ItemId)> questTargets = [];
+    readonly List<Node> questMarks = [];
+
+    /// <summary>Asks the quests what they want, and marks the tab and the filters that lead there.</summary>
+    public void TryMark()
+    {
+        _ClearMarkCache();
+        questTargets.Clear();
+        if (TUI_WorldSphere.sm_bChristmasActivities)
+            return;
+        foreach (var goal in itemGoals)
+            foreach (var quest in QuestMarkCtrl.AskCare_ExsitList(RenwuTypeState.equip, goal) ?? [])
+                if (quest.Data?.m_strPerformTarget is { } itemId && FilterOf(itemId) is { } filter)
+                    questTargets.Add((goal, filter, itemId));
+
+        foreach (var (goal, filter, _) in questTargets)
+        {
+            bool leadsToBag = goal != RenwuGoalState.buyit;
+            if (leadsToBag != InBag)
+                SetMark(leadsToBag ? m_btnBag : m_btnStore, true);
+            else if (filter != ITEMTYPE)
+                SetMark(m_btnMenus[(int)filter], true);
+        }
+    }
+
+    void _ClearMarkCache()
+    {
+        foreach (var mark in questMarks)
+            if (mark != null)
+                mark.DestroyNow();
+        questMarks.Clear();
+    }
+
+    bool IsWanted(RenwuGoalState goal, StoreBaseItem item) => questTargets.Contains((goal, item.m_viewItemType, item.m_strPropID));
+
+    /// <summary>An open row leaves its own badge to the buttons of the detail area.</summary>
+    void _AskCellMark(ViewItem_Store cell)
+    {
+        SetMark(cell.m_starBg, !cell.IsOpen && IsWanted(InBag ? RenwuGoalState.upgradeit : RenwuGoalState.buyit, cell.m_data));
+        if (cell._btnEquip != null)
+            SetMark(cell._btnEquip, cell._btnEquip.isEnabled && IsWanted(RenwuGoalState.equipit, cell.m_data));
+    }
+
+    void _AskDetail(ViewInner_BagItemInfo detailInfo)
+    {
+        bool toBuy = IsWanted(RenwuGoalState.buyit, detailInfo.m_data);
+        SetMark(detailInfo.m_btnBuyCash, toBuy);
+        SetMark(detailInfo.m_btnBuyGold, toBuy);
+        SetMark(detailInfo.m_btnUpgrade, detailInfo.m_btnUpgrade.isEnabled && IsWanted(RenwuGoalState.upgradeit, detailInfo.m_data));
+        SetCouponMark(detailInfo.m_btnUpgrade, CouponType.Coupon_Upgrade);
+        SetCouponMark(detailInfo.m_btnPropBap, CouponType.Coupon_Refit);
+    }
+
+    void SetMark(Component target, bool show)
+    {
+        RemoveChild(target.Node, QuestMarkName);
+        if (!show)
+            return;
+        var mark = Resources.Make("UI/Common/" + QuestMarkName, target.Node);
+        mark.Name = QuestMarkName;
+        mark.Position = UpperCorner(target.Node, side: 1);
+        questMarks.Add(mark);
+    }
+
+    static void SetCouponMark(OnclickEnhance button, CouponType type)
+    {
+        RemoveChild(button.Node, MarkMgr.CouponMark);
+        if (button.isEnabled)
+            MarkMgr.Instance.Ask_CouponMark(type, button.Node, UpperCorner(button.Node, side: -1));
+    }
+
+    static Vector3 UpperCorner(Node node, int side)
+    {
+        const float inset = 12;
+        var corner = node.Get<Widget>().Size / 2 - new Vector2(inset, inset / 2);
+        return new(side * corner.X, corner.Y, 0);
+    }
+
+    static void RemoveChild(Node parent, string name)
+    {
+        if (parent.Find(name) is var child && child != null)
+            child.DestroyNow();
+    }
+}

@@ -1,0 +1,230 @@
+// What the two lists hold, and the opening and closing of a row.
+public partial class ViewTiny_Bag
+{
+    const int ShortestKindList = 5;
+    const int NotSold = -999;
+    const float ListLock = 0.1f, ScrollSeconds = 1, ShopScrollSeconds = 0.5f;
+    /// <summary>Rows of the shop that stay in sight above the best one for the player's level.</summary>
+    const int RowsAboveBest = 2;
+
+    public BagList m_bagList, m_shopList;
+    /// <summary>The detail area, which moves into a list below the open row.</summary>
+    public Node content;
+    public ViewInner_BagItemInfo m_BagItemDetailInfo;
+    /// <summary>The rows that fill the window.</summary>
+    public int m_iShowItemNum;
+
+    /// <summary>The item whose row opens when the next list is built.</summary>
+    (long Uid, string Id) detailTarget = (0, "");
+    Routine? refreshing, rowMoves;
+
+    /// <summary>The open row.</summary>
+    public ViewItem_Store goItemCache { get; private set; } = null!;
+    public BagList CurrentList => InBag ? m_bagList : m_shopList;
+    /// <summary>Tabs, filters and rows take no taps meanwhile.</summary>
+    public bool RowsAreMoving => rowMoves is { Done: false };
+
+    /// <summary>What the shop lists under a filter, in the order of the tables.</summary>
+    public static List<StoreBaseItem> GetItemDataFromShop(BagViewItemType itemType)
+    {
+        IEnumerable<PropData> rows = itemType switch
+        {
+            BagViewItemType.Rod => PropCommon.m_listPropRod,
+            BagViewItemType.Reel => PropCommon.m_listPropReel,
+            BagViewItemType.Lure => PropCommon.m_listPropLure,
+            BagViewItemType.Line => PropCommon.m_listPropLine,
+            BagViewItemType.Etc => PropCommon.m_listPropOther,
+            _ => [],
+        };
+        int band = GameData.GetBoxData_King(Player.m_nLevel).m_iMinLevel;
+        var inChests = GameData.GetBoxDataList_King().Where(box => box.m_iMinLevel >= band).SelectMany(box => box.m_listItem).Select(entry => entry.m_strItemID).ToHashSet();
+        var items = rows.Select(row => StoreBaseItem.CreateStoreItemData(row.m_strID))
+            .Where(item => item.m_nShopXuhao != NotSold && (!item.m_bLinkBox || (inChests.Contains(item.m_strPropID) && item.m_nLv >= band)))
+            .ToList();
+        foreach (var item in items)
+        {
+            item.m_viewType = BagViewType.Shop;
+            if (item.m_bLinkBox)
+                item.SetBoxLv(band);
+        }
+        return items;
+    }
+
+    /// <summary>What the bag lists under a filter: the player's items, then its slots.</summary>
+    public List<StoreBaseItem> GetItemDataFromBag(BagViewItemType itemType)
+    {
+        var entries = Player.m_listProp.Select(StoreBaseItem.Owned)
+            .Where(item => item.m_shopPlace == BagSlotType.Item && (itemType == BagViewItemType.All || item.m_viewItemType == itemType))
+            .ToList();
+        if (itemType is not (BagViewItemType.All or BagViewItemType.Etc))
+            SinkLesserItems(entries);
+        if (itemType != BagViewItemType.All && entries.Count < ShortestKindList)
+        {
+            AddSlots(entries, BagSlotType.Nil, ShortestKindList - 1 - entries.Count);
+            AddSlots(entries, BagSlotType.Extend, 1);
+        }
+        else
+        {
+            AddEmptyItemList(entries);
+        }
+        return entries;
+    }
+
+    public void BagDetailSetByFind(long nItemUid, string strItemId)
+    {
+        detailTarget = nItemUid is Slot_Nil or Slot_BuyExtension ? (0, "") : (nItemUid, strItemId);
+        if (nItemUid == Slot_BuyExtension)
+            OnBuySlot();
+    }
+
+    /// <summary>Scrolls the bag's list to a row.</summary>
+    public void MoveItemGo(int idx) => m_bagList.ScrollTo(idx, ScrollSeconds);
+
+    /// <summary>A lower level or a lower grade is enough to sink, so this is no order that a library sort could make.</summary>
+    static void SinkLesserItems(List<StoreBaseItem> items)
+    {
+        for (int unsorted = items.Count - 1; unsorted > 0; unsorted--)
+            for (int i = 0; i < unsorted; i++)
+                if (items[i].m_nLv < items[i + 1].m_nLv || items[i].m_nGrade < items[i + 1].m_nGrade)
+                    (items[i], items[i + 1]) = (items[i + 1], items[i]);
+    }
+
+    void AddEmptyItemList(List<StoreBaseItem> entries)
+    {
+        int free = BagExtension.FreeSlots;
+        bool canGrow = BagExtension.Next != null;
+        AddSlots(entries, BagSlotType.Nil, Math.Min(m_iShowItemNum + (canGrow ? 0 : 1) - entries.Count, free));
+        if (free > 0)
+            AddSlots(entries, BagSlotType.NilMerge, 1);
+        if (canGrow || free <= 0)
+            AddSlots(entries, canGrow ? BagSlotType.Extend : BagSlotType.Max, 1);
+    }
+
+    static void AddSlots(List<StoreBaseItem> entries, BagSlotType slot, int count)
+    {
+        for (int i = 0; i < count; i++)
+            entries.Add(new StoreBaseItem(slot, BagExtension.FreeSlots) { m_viewType = BagViewType.Bag });
+    }
+
+    void RefreshItems()
+    {
+        StopRoutine(refreshing);
+        ClearAction();
+        TryMark();
+        ShowSpace();
+        m_bagList.Node.Active = InBag;
+        m_shopList.Node.Active = !InBag;
+        CurrentList.Fill(InBag ? GetItemDataFromBag(ITEMTYPE) : GetItemDataFromShop(ITEMTYPE), _ActClickItem, _AskCellMark);
+        SetThreeBtnState(false);
+        refreshing = StartRoutine(_FinishRefresh());
+    }
+
+    void ShowSpace() => m_lblSpace.Text = $"{Player.m_listProp.Count}/{Player.m_nBagSlot}";
+
+    Steps _FinishRefresh()
+    {
+        var target = TakeDetailTarget();
+        ViewMask.Lock(true);
+        try
+        {
+            yield return Seconds(ListLock);
+        }
+        finally
+        {
+            ViewMask.Lock(false);
+        }
+        if (InBag && m_actInEnter is { } entered)
+        {
+            m_actInEnter = null;
+            entered();
+        }
+        if (target != null)
+            target.OnClick();
+    }
+
+    /// <summary>Scrolls to the row that was asked for and answers it. Without one the shop shows the best row for the player's level.</summary>
+    ViewItem_Store TakeDetailTarget()
+    {
+        var (uid, id) = detailTarget;
+        detailTarget = (0, "");
+        var cells = CurrentList.Cells.ToList();
+        int row = cells.FindIndex(cell => (uid != 0 && cell.m_data.m_nPropUID == uid) || (id != "" && cell.m_data.m_strPropID == id));
+        if (row >= 0)
+        {
+            CurrentList.ScrollTo(row - 1);
+            return cells[row];
+        }
+        if (!InBag && ITEMTYPE != BagViewItemType.Etc)
+        {
+            int best = cells.FindLastIndex(cell => cell.m_data.m_nLv <= Player.m_nLevel && !cell.m_data.m_bLinkBox && !cell.m_etcLocked);
+            m_shopList.ScrollTo(best - RowsAboveBest, ShopScrollSeconds);
+        }
+        return null!;
+    }
+
+    void _ActClickItem(ViewItem_Store item)
+    {
+        if (RowsAreMoving)
+            return;
+        if (item.m_data.m_bNewProp)
+        {
+            item.m_data.m_bNewProp = false;
+            UserInfo.Instance.DeleteNewItem(item.m_data.m_nPropUID);
+        }
+        if (item.m_data.m_shopPlace == BagSlotType.Extend)
+            OnBuySlot();
+        else if (item.IsItem)
+            rowMoves = StartRoutine(_ToggleRow(item));
+    }
+
+    Steps _ToggleRow(ViewItem_Store item)
+    {
+        var list = CurrentList;
+        var open = goItemCache;
+        if (item != open)
+            yield return list._AlignItemTop(item);
+        if (open != null)
+        {
+            yield return list._Shrink(open, content);
+            SetOpenRow(null!);
+            yield return item == open ? list._AlignItemBottomShrink() : list._AlignItemTop(item);
+        }
+        if (item != open)
+        {
+            _InfoIt(item);
+            yield return list._Expand(item, content);
+            yield return list._AlignItemBottomExpand(item);
+        }
+        list.m_scrollView.ReturnInside();
+    }
+
+    void _InfoIt(ViewItem_Store item)
+    {
+        SetOpenRow(item);
+        m_BagItemDetailInfo.m_data = item.m_data;
+        m_BagItemDetailInfo.m_viewType = VIEWTYPE;
+        m_BagItemDetailInfo.In();
+    }
+
+    /// <summary>Drops the open row at once.</summary>
+    void ClearAction()
+    {
+        StopRoutine(rowMoves);
+        Tween.KillAll(content);
+        SetOpenRow(null!);
+    }
+
+    void SetOpenRow(ViewItem_Store item)
+    {
+        var before = goItemCache;
+        goItemCache = item;
+        content.Active = item != null;
+        foreach (var cell in (ViewItem_Store?[])[before, item])
+        {
+            if (cell == null)
+                continue;
+            cell.IsOpen = cell == item;
+            cell.UpdateOnce();
+        }
+    }
+}

@@ -1,0 +1,146 @@
+// Selling one thing or many, and the purchase of more slots.
+public partial class ViewTiny_Bag
+{
+    const float UpgradeRefund = 0.8f;
+    const float CoverSeconds = 0.1f;
+
+    /// <summary>They are given with upgrades that nobody paid for.</summary>
+    static readonly string[] withoutRefund = ["Rod_0017_01", "Rod_0018_01", "Sr_0017_01", "Sr_0018_01"];
+
+    public OnclickEnhance m_btnKeyToSell, m_btnSure, m_btnCancel;
+    /// <summary>What stands below the list: in the bag, while choosing what to sell, and in the shop.</summary>
+    public Node m_goFootBag, m_goFootChoosing, m_goFootShop;
+    /// <summary>Slides over the filters while the player chooses, between these two heights.</summary>
+    public Node m_spTopB;
+    public float _fTopBlackY, m_fTopAwayY;
+
+    ViewTiny_BuyBag _viewBuyBag;
+
+    /// <summary>The player is ticking rows to sell.</summary>
+    public bool isKeyToSell { get; private set; }
+
+    public static bool CanSell(StoreBaseItem item) => item.m_nPriceGoldSell > 0 && !IsEquipped(item);
+
+    /// <summary>Its price, and most of the gold that its upgrades cost.</summary>
+    public static int SaleValue(StoreBaseItem item)
+    {
+        int upgrades = withoutRefund.Contains(item.m_strPropID) ? 0 : PropCommon.UpgToCurrNeedMoney(PropCommon.TryData(item.m_strPropID), item.m_nUpg);
+        return item.m_nPriceGoldSell + (int)MathF.Ceiling(UpgradeRefund * upgrades);
+    }
+
+    public void OnBuySlot()
+    {
+        if (_viewBuyBag != null)
+            return;
+        if (BagExtension.Next is not { } row)
+        {
+            CommonUIReminder.ShowCommonMark("_BagSlotMax");
+            return;
+        }
+        _viewBuyBag = SingleView<ViewTiny_BuyBag>.New;
+        _viewBuyBag.Init(row);
+        _viewBuyBag.ActJudge = (question, yes) =>
+        {
+            if (yes)
+                BagExtension.Buy(row, () => ShowLargerBag(question));
+            else
+                question.Close();
+        };
+        _viewBuyBag.Show();
+    }
+
+    void ShowLargerBag(ViewTiny_BuyBag question)
+    {
+        question.Close();
+        RefreshCurrent();
+        ViewTiny_Common.InstantiateSimple("_Shop_BuyBagSuccess");
+    }
+
+    void SellIt(StoreBaseItem data)
+    {
+        var req = new ReqData_TradeOut
+        {
+            m_nItemUID = data.m_nPropUID,
+            m_iSellGoldPrice = SaleValue(data),
+            m_nSellCount = ItemLines.IsTackle(data) ? 1 : data.m_nHaveAmount,
+        };
+        var dialog = NewDialog(data, data.m_strQuanCheng);
+        dialog.ContentsText("_Sell_AreYouSure");
+        dialog.SetGoldPrice = LocalizationFish.Get("_Sell");
+        dialog.m_goSellObj.Active = true;
+        dialog.m_lblSellPrice.SetNumber(req.m_iSellGoldPrice);
+        dialog.ActJudge = button =>
+        {
+            dialog.CloseAct();
+            if (button == ViewTiny_ShopBuy.ButtonType.UseGold)
+                StandardTrade.Instance.Judge_SellItem(req, _ => ShowSold(req.m_iSellGoldPrice));
+        };
+        dialog.Show();
+    }
+
+    void ShowSold(int gold)
+    {
+        Play(UI_SOUND.ShopInSell);
+        RefreshCurrent();
+        AchievementInfo.RefreshAchvSellEquipGetGold(gold);
+    }
+
+    void SetThreeBtnState(bool state)
+    {
+        isKeyToSell = state;
+        m_goFootBag.Active = InBag && !state;
+        m_goFootChoosing.Active = state;
+        m_goFootShop.Active = !InBag;
+        Tween.KillAll(m_spTopB);
+        m_spTopB.MoveYTo(state ? _fTopBlackY : m_fTopAwayY, CoverSeconds);
+        foreach (var cell in m_bagList.Cells)
+            cell.SetChoosing(state);
+    }
+
+    void _KeyToSellClick()
+    {
+        if (goItemCache != null || RowsAreMoving)
+            CloseDetail();
+        if (m_bagList.Cells.Any(cell => CanSell(cell.m_data)))
+            SetThreeBtnState(true);
+        else
+            SingleView<ViewTiny_CommonNull>.Instance.In();
+    }
+
+    void _SureClick()
+    {
+        var chosen = m_bagList.Cells.Where(cell => cell.isChoose).Select(cell => cell.m_data).ToList();
+        SetThreeBtnState(false);
+        if (chosen.Count > 0)
+            KeyToSell(chosen);
+        else
+            SingleView<ViewTiny_CommonNull>.Instance.In();
+    }
+
+    void KeyToSell(List<StoreBaseItem> data)
+    {
+        int total = data.Sum(SaleValue);
+        var dialog = ViewTiny_ShopKeyToSell.Instantiate();
+        dialog.GoldPrice = total;
+        dialog.ActJudge = button =>
+        {
+            dialog.CloseAct();
+            if (button == ViewTiny_ShopKeyToSell.ButtonType.UseGold)
+                SellAll(data, total);
+            UserInfo.Save();
+        };
+        dialog.Show();
+    }
+
+    void SellAll(List<StoreBaseItem> items, int total)
+    {
+        using (UserInfo.OneTrade())
+        {
+            MsgManager.Instance.AddGold("出售道具", total);
+            foreach (var item in items)
+                UserInfo.Instance.DeleteItem(item.m_nPropUID);
+        }
+        GoUtil.Money(total, 0, "KeyToSellGet");
+        ShowSold(total);
+    }
+}
