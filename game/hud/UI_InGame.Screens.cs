@@ -13,18 +13,15 @@ public sealed partial class UI_InGame
 
     public Steps _GoShop(bool isShop) => LeaveForBag(() =>
     {
-        // SOON: bag type Shop or Bag, filter Rod, Show()
+        ViewTiny_Bag.VIEWTYPE = isShop ? BagViewType.Shop : BagViewType.Bag;
+        ViewTiny_Bag.ITEMTYPE = BagViewItemType.Rod;
+        ViewTiny_Bag.Instance.Show();
     });
 
-    public Steps _GoShopWithMyBag(long nItemUID, BagViewItemType itemType) => LeaveForBag(() =>
-    {
-        // SOON: ShowGotoInMy(nItemUID, itemType)
-    });
+    public Steps _GoShopWithMyBag(long nItemUID, BagViewItemType itemType) => LeaveForBag(() => ViewTiny_Bag.Instance.ShowGotoInMy(nItemUID, itemType));
 
-    public Steps _GoShopWithBuyDetail(string strItemID, int onType, long uid) => LeaveForBag(() =>
-    {
-        // SOON: ShowGotoInShop(strItemID, onType, uid)
-    });
+    public Steps _GoShopWithBuyDetail(string strItemID, int onType, long uid) =>
+        LeaveForBag(() => ViewTiny_Bag.Instance.ShowGotoInShop(strItemID, (BagViewItemType)onType, uid));
 
     public Steps GoHandBook() => Leave("ViewTiny_HandBook", () =>
     {
@@ -69,7 +66,11 @@ public sealed partial class UI_InGame
         ViewInner_CommonTop.Instance.SwitchTopBar(bShow: true, bAtOnce: false, bGap: false);
     }
 
-    Steps LeaveForBag(ActionDefault open) => Leave("ViewTiny_Bag", open);
+    Steps LeaveForBag(ActionDefault open) => Leave("ViewTiny_Bag", () =>
+    {
+        ViewTiny_Bag.Instance.ActOut = _OnShopOut;
+        open();
+    });
 
     /// <summary>Nothing moves when the screen does not exist or is up already.</summary>
     Steps Leave(string screen, ActionDefault open)

@@ -81,7 +81,11 @@ public partial class ViewInGame_Success
 
     static void TellBagIsFull()
     {
-        ViewTiny_Common.InstantiateSimple("_Gift_BagFull");
-        // SOON: its button reads "_GoTo" and opens ViewTiny_Bag.ShowGotoInMy(-9999, All)
+        var box = ViewTiny_Common.InstantiateSimple("_Gift_BagFull", () =>
+        {
+            ViewTiny_Bag.Instance.ActOut = UI_InGame.Instance._OnShopOut;
+            ViewTiny_Bag.Instance.ShowGotoInMy(ViewTiny_Bag.Slot_Nil, BagViewItemType.All);
+        });
+        box.Btn1Text("_GoTo");
     }
 }

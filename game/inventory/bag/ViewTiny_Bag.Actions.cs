@@ -98,14 +98,7 @@ public partial class ViewTiny_Bag
 
     void RepairIt(StoreBaseItem data)
     {
-        var dialog = NewDialog(data, "_Shop_Repair");
-        dialog.VeMu_RepairContentsText(
-            StoreInfo.GradeColorStr(data.m_nGrade) + data.m_strQuanCheng,
-            LocalizationFish.Get(data.m_nNaiJiu != 0 ? "_NaiJiuForCast" : "_NaiJiuNotEnough"),
-            LocalizationFish.Get("_NaiJiuWeiXiu"),
-            $" [FF0000]{data.m_nNaiJiu} [00FFFF]→ {data.m_nMaxNaiJiu}");
-        dialog.GoldPrice = data.m_nAllPriceGoldFix;
-        dialog.BtnGroupType(ViewTiny_ShopBuy.BtnTypeWithGroup.OnlyGold);
+        var dialog = ViewTiny_ShopBuy.ForRepair(data);
         dialog.ActJudge = button =>
         {
             dialog.CloseAct();
@@ -149,19 +142,8 @@ public partial class ViewTiny_Bag
     {
         ViewMask.LockSecond(SecondsToChests);
         yield return Seconds(SecondsToChests);
-        // SOON: UI_InGame.Instance.GoChestInGame();
         ActOut = null;
         Out();
-    }
-
-    static ViewTiny_ShopBuy NewDialog(StoreBaseItem data, string title)
-    {
-        var dialog = ViewTiny_ShopBuy.Instantiate();
-        dialog.m_goSellObj.Active = false;
-        dialog.VeMu_OriginalText();
-        dialog.Icon = data.m_strTuBiao;
-        dialog.Grade = data.m_nGrade;
-        dialog.TitleName = title;
-        return dialog;
+        UI_InGame.Instance.GoChestInGame();
     }
 }

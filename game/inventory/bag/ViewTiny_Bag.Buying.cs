@@ -72,7 +72,7 @@ public partial class ViewTiny_Bag
 
     void OfferToEquip(StoreBaseItem data, long uid)
     {
-        var dialog = NewDialog(data, "_Shop_Equip");
+        var dialog = ViewTiny_ShopBuy.About(data, "_Shop_Equip");
         dialog.ContentsText("_Shop_EquipItem", data.m_nBuyAmount);
         dialog.ButtonNormal = "_Shop_Equip";
         dialog.QuestMark = QuestMarkCtrl.AskCareOf_EquipEquip(data.m_strPropID);
@@ -97,7 +97,7 @@ public partial class ViewTiny_Bag
     void BuyMore(StoreBaseItem data)
     {
         Play(UI_SOUND.ShopInBuy);
-        var dialog = NewDialog(data, "_BuyContinue");
+        var dialog = ViewTiny_ShopBuy.About(data, "_BuyContinue");
         dialog.ItemCount = $"x{data.m_nBuyAmount}";
         dialog.ContentsText("*B1_BuyItemQuesting", data.m_strQuanCheng, StoreInfo.GradeColorOnBrightStr(data.m_nGrade));
         if (data.m_nGoldPrice != 0)

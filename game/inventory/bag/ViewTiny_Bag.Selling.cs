@@ -64,7 +64,7 @@ public partial class ViewTiny_Bag
             m_iSellGoldPrice = SaleValue(data),
             m_nSellCount = ItemLines.IsTackle(data) ? 1 : data.m_nHaveAmount,
         };
-        var dialog = NewDialog(data, data.m_strQuanCheng);
+        var dialog = ViewTiny_ShopBuy.About(data, data.m_strQuanCheng);
         dialog.ContentsText("_Sell_AreYouSure");
         dialog.SetGoldPrice = LocalizationFish.Get("_Sell");
         dialog.m_goSellObj.Active = true;

@@ -82,6 +82,8 @@ public partial class ViewTiny_Bag : IView_Tiny
         var top = ViewInner_CommonTop.Instance;
         top.SetPanelDepth(false, mPanel.Depth);
         top.ResetTopBar(false);
+        // The catch screen switches it off.
+        top.m_btnBack.isEnabled = true;
         top.SwitchTopBar(true, true, false);
         Tween.KillAll(mPanel);
         mPanel.Alpha = 0;
@@ -191,6 +193,10 @@ public partial class ViewTiny_Bag : IView_Tiny
 
     static void ReturnToMatch()
     {
-        // SOON: unless the fail screen shows or a contest runs, ViewInner_InGameAction.Instance.OpenFunc() after 0.1 s; in LineBreaking the fail screen's UpdateFishObj(true)
+        var hud = UI_InGame.Instance;
+        if (!hud.m_fail.Node.Active && TUI_WorldSphere.m_GameEntryType == GameEntryType.None)
+            PreStart.GoCoroutine(PreStart.WaitNet(ViewInner_InGameAction.Instance.OpenFunc, FadeSeconds - SecondsToOut));
+        if (InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking)
+            hud.m_fail.UpdateFishObj(true);
     }
 }
