@@ -14,7 +14,7 @@ public class ViewInner_BagItemInfo : IViewInner
     public Node m_goRodOptionParent;
     public Label[] m_lblRodOptionArr = [], m_lblRodOptionValues = [];
 
-    public StoreBaseItem m_data;
+    public StoreBaseItem m_data = null!;
     public BagViewType m_viewType;
     /// <summary>After each refresh.</summary>
     public ActionGeneric<ViewInner_BagItemInfo>? ActAskMark;

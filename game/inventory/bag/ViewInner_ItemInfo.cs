@@ -11,7 +11,7 @@ public class ViewInner_ItemInfo : Component
     public OnclickEnhance m_btnRodRepair, m_btnRodUpgrade, m_btnBaptize;
     public Node m_goDiscountUpgrade, m_goDiscountBaptize;
 
-    StoreBaseItem m_data;
+    StoreBaseItem m_data = null!;
 
     protected override void OnCreated()
     {

@@ -19,7 +19,7 @@ public class ViewItem_Store : IViewItem
     public Sprite m_sprCost1_Icon, m_sprCost1_LockIcon;
     public Label m_lblLockLevel, m_lblCost1_Price, m_lblCost2_Price;
 
-    public StoreBaseItem m_data;
+    public StoreBaseItem m_data = null!;
     public ActionGeneric<ViewItem_Store>? ActJudge;
     /// <summary>Puts the quests' badges on a cell that was just drawn.</summary>
     public ActionGeneric<ViewItem_Store>? ActMark;

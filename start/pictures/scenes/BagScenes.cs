@@ -1,0 +1,53 @@
+/// <summary>The bag and the equipment shop.</summary>
+static class BagScenes
+{
+    [PictureScene("bag")]
+    static void Bag(Studio studio)
+    {
+        using var game = Session.Boot("rich", language: studio.Language);
+        var bag = game.OpenBag();
+        game.OpenRow("Rod_0010_01");
+        studio.Shoot();
+        game.Tap(bag.m_btnMenus[(int)BagViewItemType.Lure]);
+        game.OpenRow("Bait_0006_01");
+        studio.Shoot("lure");
+        game.Tap(bag.m_btnMenus[(int)BagViewItemType.All]);
+        game.Tap(bag.m_btnKeyToSell);
+        game.Tap(game.ScrollToRow("Rod_0006_01").m_btnChoose);
+        studio.Shoot("sell-many");
+        game.Tap(bag.m_btnSure);
+        game.Wait(1);
+        studio.Shoot("sell-question");
+    }
+
+    [PictureScene("bag-shop")]
+    static void Shop(Studio studio)
+    {
+        using var game = Session.Boot(language: studio.Language);
+        var bag = game.OpenBag();
+        studio.Shoot("new-player");
+        game.Tap(bag.m_btnStore);
+        game.OpenRow("Rod_0003_01");
+        studio.Shoot();
+        game.Tap(bag.m_btnMenus[(int)BagViewItemType.Lure]);
+        game.Wait(1);
+        studio.Shoot("lures");
+        game.Tap(bag.m_btnMenus[(int)BagViewItemType.Etc]);
+        game.OpenRow("Drink_0001_01");
+        studio.Shoot("drinks");
+    }
+
+    [PictureScene("bag-full")]
+    static void Full(Studio studio)
+    {
+        using var game = Session.Boot("rich", language: studio.Language);
+        var bag = game.OpenBag();
+        game.Tap(bag.m_btnMoreSpace);
+        game.Wait(1);
+        studio.Shoot("larger");
+        game.Escape();
+        ViewTiny_BagFull.Instance.Show();
+        game.Wait(1);
+        studio.Shoot();
+    }
+}
