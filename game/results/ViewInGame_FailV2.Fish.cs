@@ -4,6 +4,8 @@ public partial class ViewInGame_FailV2
     const string SwimClip = "yd01";
     const float SwimSpeed = 0.7f;
     const float DefaultSize = 250;
+    /// <summary>Of what fits between the top of the window and the name.</summary>
+    const float Tallest = 190;
 
     static readonly string[] GradeSprites = ["D1", "C1", "B1", "A1", "S1", "SS1"];
     static readonly Vector3 LookingLeft = new(0, -90, 0);
@@ -48,21 +50,37 @@ public partial class ViewInGame_FailV2
         model.Parent = m_tmParentFish;
         model.Position = Vector3.Zero;
         model.Angles = LookingLeft;
-        model.Scale = new(fish.m_fFailedFishSize > 0 ? fish.m_fFailedFishSize : DefaultSize);
+        model.Scale = Vector3.One;
         model.SetLayerBelow(Layers.UI);
         model.Get<FishBody>().ShowsBestSide = true;
 
         // Between the paper and the name in front of it, so that every other pop-up covers the fish too.
-        var skin = model.GetBelow<MeshRenderer>(inactiveToo: true).Material;
-        skin.Queue = mPanel.Queue + 1;
-        skin.Set("outdoors", 0);
+        var skin = model.GetBelow<MeshRenderer>(inactiveToo: true);
+        skin.Material.Queue = mPanel.Queue + 1;
+        skin.Material.Set("outdoors", 0);
 
         var clips = model.Get<ClipPlayer>();
         clips.Default = SwimClip;
         clips[SwimClip].Loop = true;
         clips[SwimClip].Speed = SwimSpeed;
         clips.Play();
+        FitIntoWindow(skin, fish.m_fFailedFishSize > 0 ? fish.m_fFailedFishSize : DefaultSize);
     }
+
+    /// <summary>A boot or a sunfish is as tall as it is long.</summary>
+    void FitIntoWindow(MeshRenderer skin, float length)
+    {
+        var toHolder = ToHolder(skin.Node);
+        float[] heights = [.. skin.Mesh!.Positions.Select(vertex => Vector3.Transform(vertex, toHolder).Y)];
+        float top = heights.Max(), bottom = heights.Min();
+        float size = MathF.Min(length, Tallest / (top - bottom));
+        m_goFish.Scale = new(size);
+        m_goFish.Position = new(0, -size * (top + bottom) / 2, 0);
+    }
+
+    // Not by way of the world: the widgets stand too far out for so small a model.
+    Matrix4x4 ToHolder(Node node) => node == m_tmParentFish ? Matrix4x4.Identity
+        : Matrix4x4.CreateScale(node.Scale) * Matrix4x4.CreateFromQuaternion(node.Rotation) * Matrix4x4.CreateTranslation(node.Position) * ToHolder(node.Parent!);
 
     void DropFish()
     {

@@ -16,7 +16,7 @@ public sealed class SceneBlur : Component
     readonly RenderTexture between = new(Width, Height);
     readonly Material blur = new("Blur");
 
-    /// <summary>For a widget, or for a camera's backdrop.</summary>
+    /// <summary>For a widget, or for a camera's backdrop. It is clear where nothing was seen.</summary>
     public RenderTexture Picture { get; } = new(Width, Height);
 
     /// <summary>Takes a new one with the next picture.</summary>
@@ -47,11 +47,12 @@ public sealed class SceneBlur : Component
 
     void Take(Camera camera)
     {
-        var before = (camera.Sees, camera.Backdrop);
+        var before = (camera.Sees, camera.Backdrop, camera.Background);
+        camera.Background = camera.Background with { A = 0 };
         camera.Sees = Sees == 0 ? camera.Sees : Sees;
         camera.Backdrop = camera.Backdrop == Picture ? null : camera.Backdrop;
         camera.Render(Picture);
-        (camera.Sees, camera.Backdrop) = before;
+        (camera.Sees, camera.Backdrop, camera.Background) = before;
         Smear(Picture, between, new Vector2(Radius / Screen.UiWidth, 0));
         Smear(between, Picture, new Vector2(0, Radius / Screen.UiHeight));
         Gpu.End();

@@ -20,7 +20,7 @@ void main()
 #fragment
 in vec2 uv, fromFish, inRays;
 out vec4 finalColor;
-uniform sampler2D _MainTex, rays;
+uniform sampler2D _MainTex, rays, shadow;
 void main()
 {
     vec3 colour = texture(_MainTex, uv).rgb;
@@ -31,6 +31,7 @@ void main()
     colour = mix(colour, mix(vec3(1.0, 0.95, 0.69), vec3(1.0, 0.98, 0.88), core), glow);
     vec4 ray = texture(rays, clamp(inRays, 0.002, 0.998));
     colour = mix(colour, ray.rgb, 0.8 * ray.a);
+    colour = mix(colour, vec3(0.02, 0.17, 0.25), 0.33 * texture(shadow, uv - vec2(0.0, 0.009)).a);
     float rim = clamp((length(fromFish / vec2(397.0, 636.0)) - 0.62) / 0.38, 0.0, 1.0);
     finalColor = vec4(mix(colour, vec3(0.05, 0.27, 0.38), 0.45 * rim), 1.0);
 }

@@ -1,23 +1,28 @@
 /// <summary>While its node is active, the main camera shows a blurred still of the place without its boat, in stronger colours, and what stands before it in studio light.</summary>
 public sealed class BlurredPlace : Component
 {
-    const float Radius = 14;
+    const float Radius = 14, ShadowRadius = 22;
+    /// <summary>The shadow is so soft that it may lag, and each new one draws the catch once more.</summary>
+    const int StepsAShadow = 6;
 
     public Camera Camera = null!;
-    public SceneBlur Still = null!;
+    public SceneBlur Still = null!, Shadow = null!;
 
     Matrix4x4 takenFrom;
+    int steps;
 
     static int Hidden => Layers.Mask(FishingLevel.SceneryLayer, FishingLevel.BoatLayer);
 
     public static Node Build(Node parent, Camera camera)
     {
-        var node = new Node("BlurredPlace", parent) { Active = false };
+        var node = new Node("BlurredPlace", parent) { Active = false, Layer = Layers.Of("Backdrop") };
         var still = node.Add(new SceneBlur { Sees = Layers.Mask(FishingLevel.SceneryLayer), Radius = Radius });
+        var shadow = node.Add(new SceneBlur { Sees = camera.Sees & ~Hidden & ~Layers.Mask("Backdrop"), Radius = ShadowRadius });
         var backdrop = new Material("Scenery/Blurred") { Texture = still.Picture };
+        backdrop.Set("shadow", shadow.Picture);
         backdrop.Set("rays", Resources.Load<Texture>("Pictures/art/burst"));
         node.Add(new MeshRenderer { Mesh = Mesh.Quad(2, 2), Material = backdrop });
-        node.Add(new BlurredPlace { Camera = camera, Still = still });
+        node.Add(new BlurredPlace { Camera = camera, Still = still, Shadow = shadow });
         return node;
     }
 
@@ -27,6 +32,8 @@ public sealed class BlurredPlace : Component
     // The camera may come to rest a frame after the catch screen has opened.
     protected override void OnLate()
     {
+        if (++steps % StepsAShadow == 0)
+            Shadow.Refresh();
         if (takenFrom == Camera.Node.World)
             return;
         takenFrom = Camera.Node.World;

@@ -1,0 +1,80 @@
+/// <summary>How a cast ends, and what may follow it.</summary>
+static class ResultScenes
+{
+    const string Bluegill = "Fish_01_01_06", Koi = "Fish_01_01_11";
+
+    [PictureScene("catch")]
+    static void Catch(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        UserInfo.UserData.m_listRecord.Clear();
+        game.Land(Bluegill, Prize, () => TargetFishInfo.m_bBig = TargetFishInfo.m_bSpecial = true);
+        studio.Shoot();
+
+        static void Prize(ResData_TryFish fish) => (fish.m_iFishGrade, fish.m_fFishWeight, fish.m_iRewardExp, fish.m_iRewardGold) = (5, 1.18f, 64, 420);
+    }
+
+    [PictureScene("catch-litter")]
+    static void Litter(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        game.Land("painEgg_01_01");
+        game.Tap(new Vector2(0, -476));
+        game.Wait(1);
+        studio.Shoot();
+        game.Tap(Endings.Catch.m_hitDrop);
+        game.Wait(2);
+        studio.Shoot("prize");
+    }
+
+    [PictureScene("lost")]
+    static void Lost(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        game.Lose(Koi, fish => fish.m_iFishGrade = 4);
+        studio.Shoot();
+    }
+
+    [PictureScene("lost-shapes", EveryLanguage = false)]
+    static void LostShapes(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        var cells = new List<(string, Texture)>();
+        foreach (string id in new[] { Bluegill, "Fish_01_01_14", "Fish_02_01_14", "Fish_03_03_12", "Key_01_01_01", "painEgg_01_01", "painEgg_02_01", "painEgg_05_01" })
+        {
+            game.Lose(id);
+            cells.Add((id, studio.Capture()));
+            game.Escape();
+            game.Wait(1);
+        }
+        studio.Sheet("", cells, columns: 4, scale: 0.5f);
+    }
+
+    [PictureScene("level-up")]
+    static void LevelUp(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        MsgManager.Instance.AddExp(GameData.GetMinExp(UserInfo.UserData.m_nLevel + 1) - UserInfo.UserData.m_iExp);
+        game.Until(() => SingleView<ViewTiny_LevelUp>.IsLifeOn(needRunning: true));
+        game.Wait(0.5f);
+        studio.Shoot();
+    }
+
+    [PictureScene("energy-shop")]
+    static void EnergyShop(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        game.Tap(ViewInner_CommonTop.Instance.currEnergy.m_btnToEvt);
+        game.Wait(1);
+        studio.Shoot();
+    }
+
+    [PictureScene("guard-ends")]
+    static void GuardEnds(Studio studio)
+    {
+        using var game = Session.Boot(language: studio.Language);
+        SingleView<ViewTiny_TutComplete>.Instance.ShowProtect3End();
+        game.Wait(1);
+        studio.Shoot();
+    }
+}

@@ -1,0 +1,24 @@
+public class LevelUpTests
+{
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    [Fact]
+    public void Two_levels_from_one_catch_share_a_popup_that_shows_the_energy_really_given()
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        int level = Player.m_nLevel;
+        game.Land("Fish_01_01_06", fish => fish.m_iRewardExp = GameData.GetMinExp(level + 2) - Player.m_iExp);
+        int energy = Player.m_nEnergy;
+        game.Tap(Endings.Catch.m_btnSell);
+        game.Until(() => SingleView<ViewTiny_LevelUp>.IsLifeOn(needRunning: true));
+
+        var popup = ViewTiny_LevelUp.Instance;
+        Assert.Equal(STATE_INGAME.Ready, InGameStateCtrl.GETCurrent);
+        Assert.Equal(($"{level} 级", $"{level + 2} 级", $"+{Player.m_nEnergy - energy}"), (popup.m_oldLevelNum.Text, popup.m_textLevelNum.Text, popup.m_lblAddEnergy.Text));
+
+        game.Tap(popup.m_btnYes);
+        game.Wait(1);
+        Assert.True(ViewTiny_LevelUp.Instance == null);
+        Assert.False(ViewQueue.BiliBili());
+    }
+}

@@ -1,0 +1,150 @@
+using static Endings;
+
+public class CatchScreenTests
+{
+    const string Fish = "Fish_01_01_06", Boot = "painEgg_01_01";
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static int KeptFish => UserInfo.AquaData.m_ListData.Sum(tank => tank.m_listAquaFish.Count);
+
+    static Session Start() => Session.Boot("rich", MapInfo.Place1_1);
+
+    static void Pays(ResData_TryFish fish) => (fish.m_iRewardExp, fish.m_iRewardGold, fish.m_fFishWeight) = (7, 420, 999);
+
+    static void ExpectNextCast(Session game)
+    {
+        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Ready && !Catch.Node.Active && !ViewMask.IsLock, seconds: 2);
+        Assert.False(InGameCoreCtrl.Instance.m_SceneObject.Blurred);
+    }
+
+    [Fact]
+    public void A_sale_pays_once_and_survives_a_pulled_plug()
+    {
+        using var game = Start();
+        var (gold, exp, energy, kept) = (Player.m_nGold, Player.m_iExp, Player.m_nEnergy, KeptFish);
+        game.Land(Fish, Pays);
+        Assert.Equal(energy - 5, Player.m_nEnergy);
+
+        game.Tap(Catch.m_btnSell);
+        Catch.m_btnPutInAqua.CallClick();
+        game.Restart(quit: false);
+
+        Assert.Equal((gold + 420, exp + 7, kept), (Player.m_nGold, Player.m_iExp, KeptFish));
+        Assert.Equal(999, UserInfo.Instance.GetFishMaxWeight(Fish));
+    }
+
+    [Fact]
+    public void A_kept_fish_pays_experience_and_full_tanks_leave_only_the_sale()
+    {
+        using var game = Start();
+        var (gold, exp, kept) = (Player.m_nGold, Player.m_iExp, KeptFish);
+        game.Land(Fish, Pays);
+        game.Tap(Catch.m_btnPutInAqua);
+        ExpectNextCast(game);
+        game.Restart(quit: false);
+        Assert.Equal((gold, exp + 7, kept + 1), (Player.m_nGold, Player.m_iExp, KeptFish));
+
+        while (MsgManager.Instance.GetPutAquaID() is not "" and var tank)
+            MsgManager.Instance.RequesetPutAqua(tank, FishingAquaFish.Landed(GameData.GetFish(Fish), 1, 1, 1));
+        game.Land(Fish, Pays);
+        Assert.False(Catch.m_btnPutInAqua.isEnabled);
+        game.Tap(Catch.m_btnSell);
+        ExpectNextCast(game);
+        Assert.Equal(gold + 420, Player.m_nGold);
+    }
+
+    [Fact]
+    public void Stamps_tell_the_first_catch_from_a_heavier_and_an_equal_one()
+    {
+        using var game = Start();
+        Player.m_listRecord.Clear();
+        (float Weight, bool Boss, FishStampType[] Stamps)[] catches =
+        [
+            (1, true, [FishStampType.FishReward_Boss, FishStampType.FishReward_New]),
+            (2, false, [FishStampType.FishReward_NewRecord]),
+            (2, false, []),
+        ];
+        foreach (var (weight, boss, stamps) in catches)
+        {
+            game.Land(Fish, fish => (fish.m_fFishWeight, fish.m_fFishLength, fish.m_iRewardExp) = (weight, weight, 0),
+                () => (TargetFishInfo.m_bBoss, TargetFishInfo.m_bBig, TargetFishInfo.m_bSpecial) = (boss, false, false));
+            var shown = Catch.m_tmListMark.Where(stamp => stamp.Alpha > 0).OrderByDescending(stamp => stamp.Node.Position.Y);
+            Assert.Equal(stamps, shown.Select(stamp => (FishStampType)(Catch.m_tmListMark.IndexOf(stamp) + 1)));
+            game.Tap(Catch.m_btnSell);
+            ExpectNextCast(game);
+        }
+    }
+
+    [Fact]
+    public void A_key_is_taken_even_in_a_contest_and_pays_nothing()
+    {
+        using var game = Start();
+        var (keys, gold, exp) = (Player.m_iBoxKey_Copper, Player.m_nGold, Player.m_iExp);
+        game.Land("Key_01_01_01", Pays, () => TUI_WorldSphere.m_GameEntryType = GameEntryType.Primary);
+        game.Tap(Catch.m_btnTake);
+        ExpectNextCast(game);
+        Assert.Equal((keys + 1, gold, exp), (Player.m_iBoxKey_Copper, Player.m_nGold, Player.m_iExp));
+        Assert.True(UserInfo.Instance.IsAlreadyEnter("First_GotKey"));
+    }
+
+    [Fact]
+    public void Litter_cannot_be_left_before_its_prize_is_given_once()
+    {
+        using var game = Start();
+        game.Land(Boot);
+        Assert.Throws<InvalidOperationException>(() => game.Tap(Catch.m_btnTake));
+        int energy = Player.m_nEnergy;
+
+        game.Tap(Catch.m_hitDrop);
+        game.Wait(1);
+        EventManager.Notify("TouchFish");
+        Assert.Equal($"X{Player.m_nEnergy - energy}", ViewTiny_FishingProp.Instance.m_lNum[2].Text);
+
+        game.Escape();
+        game.Wait(0.5f);
+        game.Tap(Catch.m_btnTake);
+        ExpectNextCast(game);
+    }
+
+    [Theory]
+    [InlineData(0, "Ie_jewel_01")]
+    [InlineData(100, null)]
+    public void A_prize_has_three_gifts_however_its_row_is_weighted(int thirdStays, string? leftOut)
+    {
+        Chance.Seed(1);
+        var row = new PropAwardData(new Json.Value($$"""
+            {"t1":"x","t3":"Ie_gold_01","t4":2,"t5":5,"t50":100,"t6":"Key_0101_10","t7":2,"t8":5,"t80":100,
+             "t9":"Ie_jewel_01","t10":2,"t11":5,"t110":{{thirdStays}},"t12":"Ie_vit_01","t13":2,"t14":5,"t140":0}
+            """));
+        var prizes = Enumerable.Range(0, 40).Select(_ => LitterPrize.Draw(row)).ToList();
+
+        Assert.All(prizes, prize => Assert.Equal((3, "Ie_vit_01"), (prize.Count, prize[^1].Id)));
+        Assert.DoesNotContain(prizes.SelectMany(prize => prize), gift => gift.Id == leftOut || gift.Count is < 2 or > 4);
+    }
+
+    [Fact]
+    public void An_overfull_bag_refuses_a_new_stack_but_not_the_other_gifts()
+    {
+        using var game = Start();
+        Player.m_nBagSlot = Player.m_listProp.Count - 1;
+        string lure = PropCommon.m_listPropLure.First(row => UserInfo.Instance.FindItem(row.m_strID) == null && PropCommon.IsXiaoHaoPin(row.m_strID)).m_strID;
+        int jewels = Player.m_nJewel;
+
+        Assert.False(LitterPrize.Grant([new(lure, 3), new("Ie_jewel_01", 2)]));
+        Assert.Null(UserInfo.Instance.FindItem(lure));
+        Assert.Equal(jewels + 2, Player.m_nJewel);
+    }
+
+    [Fact]
+    public void The_third_catch_ends_the_guard_with_a_message_that_closes()
+    {
+        using var game = Session.Boot();
+        UserInfo.PlayData.m_nCastingCnt = 2;
+        game.Land(Fish, fish => fish.m_iRewardExp = 0);
+        game.Tap(Catch.m_btnSell);
+        game.Until(() => SingleView<ViewTiny_TutComplete>.IsLifeOn(needRunning: true));
+        game.Tap(SingleView<ViewTiny_TutComplete>.Instance.m_btnSure);
+        ExpectNextCast(game);
+        Assert.True(OpenPopups.Top == null);
+    }
+}

@@ -1,0 +1,85 @@
+using static Endings;
+
+public class LostFishTests
+{
+    const string Koi = "Fish_01_01_11";
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
+    static int Price => MapInfo.CurPlace.m_fishes.Find(row => row.m_strFishID == Koi)!.m_iRetryCashPrice;
+
+    static Session Lost()
+    {
+        var game = Session.Boot("rich", MapInfo.Place1_1);
+        game.Lose(Koi);
+        return game;
+    }
+
+    [Fact]
+    public void A_retry_costs_its_price_and_a_cast_and_hooks_the_same_fish()
+    {
+        using var game = Lost();
+        Assert.Equal(LocalizationFish.Get("_Lost_Tight"), Loss.m_lblTitle.Text);
+        Player.m_nJewel = Price;
+        var line = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nLineUID)!;
+        var (energy, lines) = (Player.m_nEnergy, line.m_nCount);
+
+        game.Tap(Loss.m_btnAgain);
+        Loss.OnTinyEscape();
+        game.Until(() => Match == STATE_INGAME.Braking, seconds: 6);
+
+        Assert.Equal((0, energy - 1, lines - 1, Koi), (Player.m_nJewel, Player.m_nEnergy, line.m_nCount, TargetFishInfo.CurFishData.m_strID));
+        Assert.False(Loss.Node.Active);
+    }
+
+    [Fact]
+    public void A_fish_that_is_given_up_does_not_blame_the_line_of_the_try_before()
+    {
+        using var game = Lost();
+        game.Tap(Loss.m_btnAgain);
+        game.Until(() => Match == STATE_INGAME.Braking);
+        InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
+        game.Until(() => Loss.Running);
+        Assert.Equal(LocalizationFish.Get("_Lost_GivenUp"), Loss.m_lblTitle.Text);
+    }
+
+    [Theory]
+    [InlineData("quit")]
+    [InlineData("close")]
+    [InlineData("escape")]
+    public void Leaving_takes_one_tap_and_costs_nothing(string way)
+    {
+        using var game = Lost();
+        int jewels = Player.m_nJewel;
+        if (way == "escape")
+            game.Escape();
+        else
+            game.Tap(way == "quit" ? Loss.m_btnQuit : Loss.btnClose);
+        game.Until(() => Match == STATE_INGAME.Ready && !ViewMask.IsLock, seconds: 0.5f);
+        Assert.Equal((jewels, false), (Player.m_nJewel, Loss.Node.Active));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_refused_retry_takes_nothing_and_Escape_still_leads_out(bool lacksJewels)
+    {
+        using var game = Lost();
+        if (lacksJewels)
+            Player.m_nJewel = Price - 1;
+        else
+            UserInfo.Instance.SetItemCount(Player.m_EquipOnEquip.m_nBaitUID, 0);
+        var before = (Player.m_nJewel, Player.m_nEnergy);
+
+        game.Tap(Loss.m_btnAgain);
+        game.Wait(3);
+        Assert.Equal((before, STATE_INGAME.LineBreaking), ((Player.m_nJewel, Player.m_nEnergy), Match));
+
+        for (int strikes = 0; strikes < 2 && Match != STATE_INGAME.Ready; strikes++)
+        {
+            game.Escape();
+            game.Wait(0.5f);
+        }
+        Assert.Equal(STATE_INGAME.Ready, Match);
+    }
+}

@@ -1,0 +1,47 @@
+public class EnergyShopTests
+{
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    static ViewTiny_BuyCharge Open(Session game)
+    {
+        game.Tap(ViewInner_CommonTop.Instance.currEnergy.m_btnToEvt);
+        game.Wait(0.6f);
+        return ViewTiny_BuyCharge.Instance;
+    }
+
+    static int Buy(Session game, ViewTiny_BuyCharge shop)
+    {
+        int jewels = Player.m_nJewel;
+        game.Tap(shop.sure);
+        game.Wait(1.1f);
+        return jewels - Player.m_nJewel;
+    }
+
+    [Fact]
+    public void The_price_climbs_through_the_day_and_starts_anew_the_next()
+    {
+        using var game = Session.Boot("rich");
+        var shop = Open(game);
+        int energy = Player.m_nEnergy;
+        Assert.Equal([10, 30, 50, 80, 100, 120, 150, 300, 300], Enumerable.Range(0, 9).Select(_ => Buy(game, shop)).ToList());
+        Assert.Equal(energy + 9 * 50, Player.m_nEnergy);
+
+        game.Restart();
+        Assert.Equal("300", Open(game).jewelLabel.Text);
+        game.Restart(away: TimeSpan.FromDays(1));
+        Assert.Equal(10, Buy(game, Open(game)));
+        game.Escape();
+        game.Wait(0.5f);
+        Assert.True(ViewTiny_BuyCharge.Instance == null);
+    }
+
+    [Fact]
+    public void Too_few_jewels_buy_nothing_and_leave_the_price()
+    {
+        using var game = Session.Boot("rich");
+        Player.m_nJewel = 9;
+        var shop = Open(game);
+        int energy = Player.m_nEnergy;
+        Assert.Equal((0, energy, "10"), (Buy(game, shop), Player.m_nEnergy, shop.jewelLabel.Text));
+    }
+}
