@@ -13,8 +13,8 @@ out vec4 result;
 
 void main()
 {
-    vec3 sum = vec3(0.0);
+    vec4 sum = vec4(0.0);
     for (int i = -4; i <= 4; i++)
-        sum += texture(_MainTex, uv + _Step * float(i) / 4.0).rgb * float(5 - abs(i));
-    result = vec4(sum / 25.0, 1.0);
+        sum += texture(_MainTex, uv + _Step * float(i) / 4.0) * float(5 - abs(i));
+    result = sum / 25.0;
 }
