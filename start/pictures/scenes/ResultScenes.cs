@@ -14,6 +14,30 @@ static class ResultScenes
         static void Prize(ResData_TryFish fish) => (fish.m_iFishGrade, fish.m_fFishWeight, fish.m_iRewardExp, fish.m_iRewardGold) = (5, 1.18f, 64, 420);
     }
 
+    /// <summary>From the flash to the next cast, with every stamp that one fish can earn.</summary>
+    [PictureScene("catch-strip", EveryLanguage = false)]
+    static void CatchStrip(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
+        UserInfo.UserData.m_listRecord.Clear();
+        game.Lift("Fish_02_01_14", fish => fish.m_iFishGrade = 6, () => TargetFishInfo.m_bBoss = TargetFishInfo.m_bBig = TargetFishInfo.m_bSpecial = true);
+        var cells = new List<(string, Texture)>();
+        Film("", 0.1f, 0.15f, 0.15f, 0.35f, 0.6f, 1.2f);
+        game.Tap(Endings.Catch.m_btnSell);
+        Film("sold ", 0.1f, 0.3f, 0.6f, 0.2f, 0.15f, 0.4f);
+        studio.Sheet("", cells, columns: 6, scale: 0.4f);
+
+        void Film(string caption, params float[] waits)
+        {
+            double began = Clock.Time;
+            foreach (float wait in waits)
+            {
+                game.Wait(wait);
+                cells.Add(($"{caption}{Clock.Time - began:0.00} s", studio.Capture()));
+            }
+        }
+    }
+
     [PictureScene("catch-litter")]
     static void Litter(Studio studio)
     {

@@ -1,0 +1,28 @@
+public class RefusedCastTests
+{
+    static SaveData_EquipOnEquip Slots => UserInfo.UserData.m_EquipOnEquip;
+
+    [Theory]
+    [InlineData("_Lure_NotEnough", PropType.PT_Lure)]
+    [InlineData("_Line_NotEnough", PropType.PT_Lure, PropType.PT_Line)]
+    [InlineData("_Equip_NotEnough", PropType.PT_Lure, PropType.PT_Rod)]
+    public void Used_up_tackle_is_named_and_a_way_on_follows(string reminder, params PropType[] usedUp)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        foreach (var kind in usedUp)
+            UserInfo.Instance.SetItemCount(Slots.UidOf(kind), 0);
+        game.Wait(0.5f);
+        game.Tap(Session.ReelButton);
+        Assert.Equal(LocalizationFish.Get(reminder), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+
+        game.Wait(4);
+        Assert.Equal(STATE_INGAME.Ready, InGameStateCtrl.GETCurrent);
+        if (UI_ViewPool.Has("ViewTiny_Bag"))
+        {
+            Assert.True(OpenPopups.Top != null);
+            return;
+        }
+        Assert.Equal(usedUp.Select(UserInfo.StarterUID), usedUp.Select(Slots.UidOf));
+        game.Hook();
+    }
+}
