@@ -1,7 +1,7 @@
 // An angler's hand: it only presses and releases the reel button.
 public sealed partial class Session
 {
-    const float LongestFight = 180;
+    const float LongestFight = 180, PopupTime = 0.8f;
 
     public static readonly Vector2 ReelButton = new(0, -408);
 
@@ -49,5 +49,49 @@ public sealed partial class Session
         }, LongestFight, "the fight ends");
         if (held)
             Release();
+    }
+
+    /// <summary>From the landing back to the spot: collects a drop, closes what pops up, and sells the catch.</summary>
+    public void TakeCatch()
+    {
+        var screen = InGameUICtrl.GetCtrl_Success;
+        Until(() => screen.Node.Active);
+        Until(() => screen.m_bDropOpen || !screen.m_btnDropCollider.Node.Active);
+        ClosePopups();
+        if (screen.m_bDropOpen)
+            Tap(screen.m_hitDrop);
+        ClosePopups();
+        Tap(screen.m_btnSell.Node.ActiveInTree ? screen.m_btnSell : screen.m_btnTake);
+        ReturnToSpot();
+    }
+
+    /// <summary>From a lost line back to the spot.</summary>
+    public void GiveUp()
+    {
+        var popup = InGameUICtrl.GetCtrl_Fail;
+        Until(() => popup.Running);
+        Tap(popup.m_btnQuit);
+        ReturnToSpot();
+    }
+
+    /// <summary>Escape, until no pop-up has shown for a while.</summary>
+    public void ClosePopups()
+    {
+        Wait(PopupTime);
+        Until(() =>
+        {
+            if (OpenPopups.Top == null)
+                return true;
+            Escape();
+            Wait(PopupTime);
+            return false;
+        }, what: "no pop-up is left");
+    }
+
+    void ReturnToSpot()
+    {
+        Until(() => Match == STATE_INGAME.Ready);
+        ClosePopups();
+        Until(() => ViewInner_InGameAction.Instance.IsAtRest && !ViewMask.IsLock);
     }
 }

@@ -3,7 +3,7 @@ public class ArrivalTests
 {
     static void ReachLevelOf(string place)
     {
-        int level = GameData.GetPlace(place).m_iRequireLv;
+        int level = Math.Max(GameData.GetPlace(place).m_iRequireLv, 1);
         (UserInfo.UserData.m_nLevel, UserInfo.UserData.m_iExp) = (level, GameData.GetMinExp(level));
     }
 
