@@ -4,7 +4,7 @@ public class ArrivalTests
     static void ReachLevelOf(string place)
     {
         int level = Math.Max(GameData.GetPlace(place).m_iRequireLv, 1);
-        (UserInfo.UserData.m_nLevel, UserInfo.UserData.m_iExp) = (level, GameData.GetMinExp(level));
+        (UserInfo.UserData.m_nLevel, UserInfo.UserData.m_iExp) = (level, Math.Max(GameData.GetMinExp(level), UserInfo.UserData.m_iExp));
     }
 
     [Theory]

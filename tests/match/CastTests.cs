@@ -46,6 +46,7 @@ public class CastTests
     public void Cast_follows_cast_whatever_comes_of_them(string? player, string? place)
     {
         using var game = Session.Boot(player, place);
+        UserInfo.UserData.m_nBagSlot = UserInfo.SlotSizeMax;
         int landed = 0;
         for (int cast = 0; cast < 8; cast++)
         {
@@ -68,9 +69,10 @@ public class CastTests
     [Fact]
     public void Holding_on_snaps_the_line_and_a_retry_hooks_the_same_fish_rested()
     {
-        using var game = Session.Boot("rich", MapInfo.Place3_3);
+        using var game = AtFirstPlace();
         game.Hook();
         var fish = TargetFishInfo.CurFishData;
+        TargetFishInfo.m_fHP = TargetFishInfo.m_fCurHP = 5000;
         game.Fight(low: 2, high: 2);
         Assert.Equal((STATE_INGAME.LineBreaking, LineBreak.PullHigh), (Match, TargetFishInfo.m_lastLineBreakWhy));
 
