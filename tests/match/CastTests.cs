@@ -79,8 +79,10 @@ public class CastTests
         game.Until(() => Loss.Node.Active);
         game.Wait(20);
         game.Tap(Loss.m_btnAgain);
+        game.Until(() => Match == STATE_INGAME.Retry, seconds: 2);
+        Assert.Equal(TargetFishInfo.m_fHP, TargetFishInfo.m_fCurHP);
         game.Until(() => Match == STATE_INGAME.Braking, seconds: 8);
-        Assert.Equal((fish, TargetFishInfo.m_fHP), (TargetFishInfo.CurFishData, TargetFishInfo.m_fCurHP));
+        Assert.Same(fish, TargetFishInfo.CurFishData);
 
         game.Fight(low: -1);
         Assert.Contains(TargetFishInfo.m_lastLineBreakWhy, new[] { LineBreak.PullLow, LineBreak.BeyondLineLen });
