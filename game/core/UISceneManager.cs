@@ -94,7 +94,7 @@ public sealed class UISceneManager : Component
         if (worldObj != null)
             return worldObj.Get<TUI_WorldSphere>();
         worldObj = new Node(nameof(TUI_WorldSphere)) { KeptAlive = true };
-        return worldObj.Add<TUI_WorldSphere>(); // SOON: add UI_MainMenu beside it
+        return worldObj.Add<TUI_WorldSphere>();
     }
 
     /// <summary>False when the loading screen takes over and brings the new view in at its end.</summary>

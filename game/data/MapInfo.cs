@@ -24,6 +24,9 @@ public static class MapInfo
         set => m_dataPlace = GameData.GetPlace(value);
     }
 
+    /// <summary>The name of its sprite.</summary>
+    public static string PictureOf(MapData place) => "place/" + place.m_strID;
+
     public static bool IsLakeWater => CurPlace.m_strWaterType == "Lake";
     public static bool IsOceanWater => CurPlace.m_strWaterType == "Ocean";
     public static bool IsRiverWater => CurPlace.m_strWaterType == "River";

@@ -2,6 +2,7 @@
 public partial class TUI_WorldSphere
 {
     ViewTiny_Common m_viewPreOpenMap_local = null!;
+    ViewTiny_Buy m_viewLvLimit_local = null!;
 
     public bool EnterFishing(int iLplace) => DelegateMapInfoJudge();
 
@@ -35,7 +36,37 @@ public partial class TUI_WorldSphere
 
     bool OfferTicket(MapData place)
     {
-        // SOON: ViewTiny_Buy, m_viewLvLimit_local, Delegate_ResBuyCashItem
+        if (m_viewLvLimit_local != null)
+            return true;
+        var offer = m_viewLvLimit_local = SingleView<ViewTiny_Buy>.New;
+        offer.m_lblTitle.Text = LocalizationFish.GetMapName(place);
+        offer.m_lblContent.Text = LocalizationFish.Get("LevelLimit", place.m_iReqJewel);
+        offer.ActClose = () => m_viewLvLimit_local = null!;
+        offer.ActJudge = _ => BuyTicket(place);
+        offer.Init(0, place.m_iReqJewel, place.m_iRequireLv);
+        offer.Show();
         return false;
+    }
+
+    void BuyTicket(MapData place)
+    {
+        var req = new ReqData_TradeIn { m_strTradeType = "buyPlace", m_strItemID = place.m_strID, m_iJewelPrice = place.m_iReqJewel };
+        StandardTrade.Instance.Judge_BuyItem(req, false, res => Delegate_ResBuyCashItem(res, place), DataEyeSDKType.PopUnlockLevel);
+    }
+
+    /// <summary>The ticket only opens the place: the player says go once more.</summary>
+    void Delegate_ResBuyCashItem(ResData_TradeIn res, MapData place)
+    {
+        if (res.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
+            ViewTiny_Common.FastType_NotEnoughCash(place.m_iReqJewel - UserInfo.UserData.m_nJewel);
+        else if (res.IsCodeFail)
+            ViewTiny_Common.InstantiateSimple("_BuyMapTicket_Fail");
+        else
+        {
+            UserInfo.SaveNow("BuyPlace");
+            ViewTiny_Map.Instance.InitPlaceInfo();
+            if (m_viewLvLimit_local != null)
+                m_viewLvLimit_local.Close();
+        }
     }
 }

@@ -20,6 +20,8 @@ public partial class TUI_WorldSphere : IView_UI
         UserInfo.UserData.mapIndex = Math.Max(open - 1, 0);
         ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
         m_TypeMyPlace = MyPlaceType.Length;
+        MapItem.MapInit();
+        UserInfo.Instance.ActCouponDue = _CouponsExpiring_local;
         int forced = MapInfo.Journey.ToList().IndexOf(FishDemoCtrl.Instance.startPlace!);
         if (forced < 0)
         {

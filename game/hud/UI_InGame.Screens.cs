@@ -25,12 +25,21 @@ public sealed partial class UI_InGame
 
     public Steps GoHandBook() => Leave("ViewTiny_HandBook", () =>
     {
-        // SOON: UI_FishBook Show(true), SetTopBarPanel; closing runs _OnShopOut, TopOutAndShowMain
+        var book = UI_FishBook.Instance;
+        book.m_actDefultIn = () => SetTopBarPanel(book.mPanel.Depth, bShow: true, bGap: true);
+        book.m_actDefultOut = () =>
+        {
+            ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
+            _OnShopOut();
+        };
+        book.Show();
     });
 
     public Steps GoMap() => Leave("ViewTiny_Map", () =>
     {
-        // SOON: map.In(), closing runs _OnMapOut once
+        var map = SingleView<ViewTiny_Map>.Instance;
+        map.ActOut = _OnMapOut;
+        map.In();
     });
 
     /// <summary>A screen has closed: whatever it covered comes back.</summary>

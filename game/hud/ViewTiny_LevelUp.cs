@@ -67,15 +67,15 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
         m_btnYes.onClick = _ => CloseIt();
     }
 
-    /// <summary>A place is announced once, so not before there is a map to travel by.</summary>
+    /// <summary>A place is announced once.</summary>
     static void JudgeOpenNewStage()
     {
-        if (!UI_ViewPool.Has("ViewTiny_Map") || !UI_ViewPool.Has("ViewTiny_StageUp") || MapInfo.NextOpenPlace is not { } next)
+        if (MapInfo.NextOpenPlace is not { } next)
             return;
         if (next == MapInfo.CurPlace && UISceneManager.IsInGame)
             return;
         UserInfo.Instance.AppendEvent(next.m_strID, "");
-        // SOON: unless DebugSwitch.bGameEntryTest, ViewTiny_StageUp.Init(MapInfo.CurPlace, next)
+        ViewTiny_StageUp.Instance.Init(MapInfo.CurPlace, next);
     }
 
     void ShowGains()

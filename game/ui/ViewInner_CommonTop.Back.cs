@@ -8,13 +8,13 @@ public partial class ViewInner_CommonTop
     {
         [CurrUIView.Main] = SingleAndroidPluginSdk.Exit,
 
-        // SOON: [CurrUIView.FishBook] = UI_FishBook's Exit
+        [CurrUIView.FishBook] = () => UI_FishBook.Instance.Exit(),
 
         // SOON: [CurrUIView.Chest] = ViewTiny_Chest's Exit
 
         [CurrUIView.Bag] = () => ViewTiny_Bag.Instance.Exit(),
 
-        // SOON: [CurrUIView.Map] = ViewTiny_Map's Exit
+        [CurrUIView.Map] = () => ViewTiny_Map.Instance.Exit(),
     };
 
     public CurrUIView m_eCurrUI { get; private set; }

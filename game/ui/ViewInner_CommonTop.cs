@@ -95,10 +95,10 @@ public partial class ViewInner_CommonTop : IViewInner
 
     static void OpenSettings()
     {
-        if (ViewMask.IsLock || !UI_ViewPool.Has("ViewTiny_Setting"))
+        if (ViewMask.IsLock)
             return;
         ViewMask.LockSecond(AvatarLock);
-        // SOON: ViewTiny_Setting.Show
+        SingleView<ViewTiny_Setting>.Instance.Show();
     }
 
     Steps _WaitToNext(bool bIn, bool bMain)

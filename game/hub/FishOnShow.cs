@@ -1,0 +1,55 @@
+/// <summary>A fish that swims slowly on the spot among the widgets, just above the panel in which its node stands.</summary>
+public class FishOnShow : Component
+{
+    const float SwimSpeed = 0.7f;
+    /// <summary>A model cannot fade, so it is there while its panel is at least this opaque.</summary>
+    const float SeenFrom = 0.45f;
+    static readonly Vector3 LooksLeft = new(0, -90, 0);
+    static readonly Colour Unknown = Colour.Hex(0x0B3850);
+
+    /// <summary>Enlarges the size of the fish table to what the view has room for.</summary>
+    public float zoom = 1;
+
+    Panel panel = null!;
+
+    /// <summary>Null until it has loaded.</summary>
+    public Node Model { get; private set; } = null!;
+
+    /// <param name="known">False: only its dark shape.</param>
+    public void Show(string fishId, float size, bool known) => CreateFish.Instance.LoadFish(fishId, model =>
+    {
+        if (model == null)
+            return;
+        if (this != null)
+            Place(model, size, known);
+        else
+            model.Destroy();
+    });
+
+    protected override void OnLate()
+    {
+        if (Model != null)
+            Model.Active = panel.Alpha >= SeenFrom;
+    }
+
+    void Place(Node model, float size, bool known)
+    {
+        if (Model != null)
+            Model.Destroy();
+        Model = model;
+        panel = Node.GetAbove<Panel>();
+        VemuUtil.SetParent(model, Node);
+        model.Angles = LooksLeft;
+        model.Scale = new(size * zoom);
+        model.SetLayerBelow(Layers.UI);
+        VemuUtil.RenderUpTo(model, panel.Queue + 1);
+        model.Get<FishBody>().ShowsBestSide = true;
+        model.GetBelow<MeshRenderer>().Material.Colour = known ? Colour.White : Unknown;
+
+        var clips = model.Get<ClipPlayer>();
+        clips.Default = FishAni.strAni[0];
+        clips[clips.Default].Loop = true;
+        clips[clips.Default].Speed = SwimSpeed;
+        clips.Play();
+    }
+}

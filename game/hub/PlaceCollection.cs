@@ -1,0 +1,46 @@
+/// <summary>The fish met at one place, and the three rewards that come with them, one after the other.</summary>
+/// <param name="place">Its index on the journey.</param>
+public sealed class PlaceCollection(int place)
+{
+    public const int Tiers = 3;
+    /// <summary>The rows before it are the tiers of the daily quests.</summary>
+    const int FirstRow = 30;
+
+    /// <summary>Tackle that is given already upgraded.</summary>
+    static readonly Dictionary<string, int> Upgrades = new() { ["Rod_0017_01"] = 3, ["Rod_0018_01"] = 3, ["Sr_0017_01"] = 6, ["Sr_0018_01"] = 6 };
+
+    public List<QuestDataPeck> Rows { get; } = GameData.questPecka.GetRange(FirstRow + Tiers * place, Tiers);
+
+    public int Count => HandBookInfo.Instance.GetPlaceDGradeComplete(GameData.ListHandBook[place].m_strHandBookID, out _);
+    public int Stars => Rows.Count(row => Count >= row.taskProgress);
+    /// <summary>How many rewards have been taken.</summary>
+    public int Claimed => UserInfo.UserData.m_listCollectReward.Find(record => record.m_strMapID == PlaceId)?.m_iCollectionNum ?? 0;
+    /// <summary>Fish that are missing for the next star; 0 once all three shine.</summary>
+    public int Missing => Stars < Tiers ? Rows[Stars].taskProgress - Count : 0;
+
+    string PlaceId => MapInfo.Journey[place];
+
+    public bool CanClaim(int tier) => tier == Claimed && tier < Stars;
+
+    /// <summary>Grants the reward and saves. False when it is not this tier's turn.</summary>
+    public bool Claim(int tier)
+    {
+        if (!CanClaim(tier))
+            return false;
+        var row = Rows[tier];
+        using (UserInfo.OneTrade())
+        {
+            UserInfo.Instance.BookCollectReward(new BookCollectReward { m_strMapID = PlaceId, m_iCollectionNum = tier + 1 });
+            S_Reward.Judge([GetNewItem(row.taskRewardId1, row.taskRewardCount1), GetNewItem(row.taskRewardId2, row.taskRewardCount2)]);
+            UserInfo.SaveNow("StageBookReward");
+        }
+        return true;
+    }
+
+    static RewardItem GetNewItem(string ItemId, int iCount)
+    {
+        var line = S_Reward.Line(ItemId, iCount);
+        line.m_iUpgrade = Upgrades.GetValueOrDefault(ItemId);
+        return line;
+    }
+}

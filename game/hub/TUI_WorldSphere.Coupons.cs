@@ -1,0 +1,60 @@
+// The warning about coupons that end within a day. It comes at the end of the offers that follow the start.
+public partial class TUI_WorldSphere
+{
+    const long NoItem = -9999;
+
+    static readonly Dictionary<CouponType, string> DueTexts = new()
+    {
+        [CouponType.Coupon_Chest] = "_CouponTimeDue_Chest",
+        [CouponType.Coupon_Upgrade] = "_CouponTimeDue_Upgrade",
+        [CouponType.Coupon_Refit] = "_CouponTimeDue_Refit",
+    };
+
+    /// <summary>Starts the chain of offers, if it has one left.</summary>
+    public void SpecliGiftShow(bool bFromCallboard)
+    {
+        var player = UserInfo.Instance;
+        if (sm_bChallenge || player.m_iGiftShowIndex >= player.m_strGiftShowIndex.Length)
+            return;
+        player.IsLastGiftShow = bFromCallboard;
+        player.ShowGift(player.m_strGiftId);
+    }
+
+    static void _CouponsExpiring_local()
+    {
+        var due = CountDueCoupons();
+        if (due.Count == 0)
+            return;
+        bool forChests = due.ContainsKey(CouponType.Coupon_Chest);
+        var box = ViewTiny_Common.InstantiateIt();
+        box.TitleText("_CouponTimeDue");
+        box.Btn1Text(forChests ? "_GoToChest" : "_GoToBag");
+        if (due.Count == 1)
+            box.ContentText(DueTexts.GetValueOrDefault(due.Keys.Single(), ""), true, due.Values.Single());
+        else
+            box.ContentText(forChests ? "_CouponTimeDue_All" : "_CouponTimeDue_InBag");
+        if (due.Count > 1 && forChests)
+            box.ShowAquaButtons("_GoToBag", "_GoToChest");
+        box.ActAquaJudge = _ => GoSpendCoupons(box, onChests: false);
+        box.ActJudge1 = (_, yes) =>
+        {
+            if (yes)
+                GoSpendCoupons(box, forChests);
+            else
+                box.Hide();
+        };
+        box.Show();
+    }
+
+    static Dictionary<CouponType, int> CountDueCoupons() => !GameEntryTime.IsGetNowTime ? [] : UserInfo.Instance.DirtyData()
+        .Where(coupon => VemuUtil.IsTimeComingDue(coupon.m_strOverDueTime))
+        .CountBy(coupon => (CouponType)coupon.m_iCouponType)
+        .ToDictionary();
+
+    static void GoSpendCoupons(ViewTiny_Common box, bool onChests)
+    {
+        box.Hide();
+        var spot = UI_InGame.Instance;
+        PreStart.GoCoroutine(onChests ? spot.GoBox() : spot._GoShopWithMyBag(NoItem, BagViewItemType.Rod));
+    }
+}

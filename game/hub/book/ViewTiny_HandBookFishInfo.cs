@@ -1,0 +1,49 @@
+/// <summary>One fish of the book close up, with the player's best catch of it.</summary>
+public class ViewTiny_HandBookFishInfo : IView_Tiny
+{
+    const float UsualFishSize = 175;
+    const string NoValue = "---";
+
+    public FishOnShow m_tmFishModParent;
+    public ItemStar fishStart;
+    public Label m_lblTitle, m_lblFishDesc, m_lblMyGotFishDate, m_lblweight;
+    public Sprite m_sprStamp;
+    public OnclickEnhance m_btnYes;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        bDestroyOnClose = true;
+        m_btnYes.onClick = _ => Hide();
+    }
+
+    /// <param name="bGotFish">False: a dark shape without a name.</param>
+    public void Show(string fishId, bool bGotFish)
+    {
+        var fish = GameData.GetFish(fishId);
+        var best = UserInfo.Instance.GetMyBestRecord(fishId);
+        m_lblTitle.Text = bGotFish ? LocalizationFish.Get(fishId) : "???";
+        m_lblTitle.Colour = TargetFishInfo.FishNameColor(GameData.GetFishGrade(best));
+        fishStart.Star(fish.m_iRareRate);
+        ShowCatch(fishId, best is { m_fFishWeight: > 0 } ? best : null);
+        m_tmFishModParent.Show(fishId, fish.m_fFishBookFishSize == 0 ? UsualFishSize : fish.m_fFishBookFishSize, bGotFish);
+        ViewEffectCtrl.Show_TinyA1(this);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+    }
+
+    public void Hide()
+    {
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        Out();
+    }
+
+    public override void OnTinyEscape() => Hide();
+
+    void ShowCatch(string fishId, FishingRecord? best)
+    {
+        m_sprStamp.SpriteName = ViewItem_BookSub.GradeSprite(GameData.GetFishGrade(best));
+        m_lblFishDesc.Text = best == null ? "? ? ? ?" : LocalizationFish.Get(fishId + "_BookDesc");
+        m_lblMyGotFishDate.Text = best == null ? NoValue : LocalizationFish.GetShortDate(best.m_strDate);
+        m_lblweight.Text = best == null ? NoValue : LocalizationFish.GetFishWeight(best.m_fFishWeight);
+    }
+}

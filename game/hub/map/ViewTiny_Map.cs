@@ -1,0 +1,148 @@
+/// <summary>The map of the ten places. A tap selects a place for as long as its panel is open; only going there keeps the choice.</summary>
+public class ViewTiny_Map : IView_Tiny
+{
+    public const int PlacesOnPage = 5;
+    const int Depth = 10;
+    const float FadeSeconds = 0.5f, TopBarDelay = 0.2f, ExitLock = 0.4f, ExitDelay = 0.15f;
+    static readonly Vector3 HandPlace = new(0, 70, 0);
+
+    public static ViewTiny_Map Instance;
+    /// <summary>Pop-ups that can wait hold back while it is set.</summary>
+    public static bool isShow;
+    /// <summary>The place that the hand points at when the map opens; below 1 none.</summary>
+    public static int guideIndex;
+
+    public Pager bg;
+    public MapItem[] maps = [];
+    public OnclickOriginal m_btnNextPage, m_btnPreviousPage;
+    public Node blueHand;
+    /// <summary>Runs when the map is left by its back step, and brings the top bar back.</summary>
+    public ActionDefault? ActOut;
+
+    bool isChangeMap;
+    int savedPlace;
+
+    static int SelectedPlace => UserInfo.Instance.m_iMapIdx - 1;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Instance = this;
+        m_btnNextPage.onClick = _ => bg.TurnTo(1);
+        m_btnPreviousPage.onClick = _ => bg.TurnTo(0);
+        foreach (var (index, item) in maps.Index())
+            item.button.onClick = _ => PassStartInit(index);
+    }
+
+    public override void In()
+    {
+        base.In();
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        isShow = true;
+        mPanel.Depth = Depth;
+        AdjustChildPanelDepth();
+        InitPlaceInfo();
+        ShowHand();
+        bg.TurnTo((blueHand.Active ? guideIndex : SelectedPlace) / PlacesOnPage, atOnce: true);
+        StartRoutine(FadeIn());
+    }
+
+    public override void Out()
+    {
+        isShow = false;
+        base.Out();
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
+    }
+
+    public override void OnTinyEscape() => ViewInner_CommonTop.TryExit();
+
+    public void Exit() => PreStart.GoCoroutine(Leave());
+
+    public void InitPlaceInfo()
+    {
+        for (int i = 0; i < maps.Length; i++)
+        {
+            bool open = TUI_WorldSphere.IsOpen(GameData.GetPlace(MapInfo.Journey[i]));
+            maps[i].Init(i, open ? new PlaceCollection(i).Stars : -1);
+        }
+        FrameSelection();
+    }
+
+    /// <summary>Selects a place and opens its panel.</summary>
+    public void PassStartInit(int iPlaceId)
+    {
+        isChangeMap = false;
+        savedPlace = SelectedPlace;
+        TUI_WorldSphere.Select(iPlaceId);
+        FrameSelection();
+        var panel = SingleView<ViewTiny_PassStart>.Instance;
+        panel.m_btnGoScene.onClick = _ => Go(panel);
+        panel.FirstShow(iPlaceId);
+    }
+
+    /// <summary>Takes the last selection back, unless the player has gone there.</summary>
+    public void ReverseMapData()
+    {
+        if (isChangeMap)
+            return;
+        TUI_WorldSphere.Select(savedPlace);
+        FrameSelection();
+    }
+
+    void Go(ViewTiny_PassStart panel)
+    {
+        // With the ticket still on offer, the check would answer yes without going anywhere.
+        if (OpenPopups.Top != panel || !TUI_WorldSphere.Instance.EnterFishing(AllPlaceSubData.nSelLPlaceIdx))
+            return;
+        isChangeMap = true;
+        // Closing releases a lock, which must not be that of the change of scene.
+        ViewInner_CommonTop.SetCurrToLock();
+        Out();
+        panel.Close();
+        ViewInner_CommonTop.Instance.ResetPanelDepth();
+    }
+
+    void FrameSelection()
+    {
+        for (int i = 0; i < maps.Length; i++)
+            maps[i].isSelect = i == SelectedPlace;
+    }
+
+    void ShowHand()
+    {
+        blueHand.Active = guideIndex >= 1;
+        if (blueHand.Active)
+            blueHand.Position = maps[guideIndex].Node.Position + HandPlace;
+    }
+
+    Steps FadeIn()
+    {
+        ViewInner_CommonTop.SetCurrToLock();
+        Tween.KillAll(mPanel);
+        mPanel.Alpha = 0;
+        var fade = mPanel.FadeTo(1, FadeSeconds);
+        yield return Seconds(TopBarDelay);
+        LendTopBar();
+        ViewInner_CommonTop.Instance.SwitchTopBar(bShow: true, bAtOnce: true, bGap: false);
+        yield return fade;
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.Map);
+    }
+
+    /// <summary>The top bar with its back button, just above the places.</summary>
+    public void LendTopBar()
+    {
+        ViewInner_CommonTop.Instance.SetPanelDepth(false, bg.Panel.Depth);
+        ViewInner_CommonTop.Instance.ResetTopBar(false);
+    }
+
+    Steps Leave()
+    {
+        ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(bIn: false, bMain: false);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        ViewMask.LockSecond(ExitLock);
+        mPanel.FadeTo(0, FadeSeconds);
+        yield return Seconds(ExitDelay);
+        Out();
+        ActOut?.Invoke();
+    }
+}

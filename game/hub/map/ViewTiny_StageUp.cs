@@ -1,0 +1,76 @@
+/// <summary>Tells that a new level has opened a place, then leads to it on the map.</summary>
+public class ViewTiny_StageUp : IView_Tiny
+{
+    const int KioskLesson = 3;
+    const float MapDelay = 0.2f, GuideSeconds = 1;
+
+    /// <summary>Who waits at each place of the journey.</summary>
+    static readonly string[] Friends = ["duck", "otter", "bear", "seal", "orangutan", "turtle", "lizard", "fox", "octopus", "rabbit"];
+
+    public OnclickEnhance m_btnGo;
+    public Label m_lblContent, m_lblOpenLevel, m_lblStageName, m_lblDesc, m_lblHello;
+    public Sprite m_sprScene, m_sprFriend;
+    /// <summary>Runs when it has closed.</summary>
+    public ActionDefault? ActHide;
+
+    int placeIndex;
+    bool closing;
+
+    public static ViewTiny_StageUp Instance => SingleView<ViewTiny_StageUp>.Instance;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        bDestroyOnClose = true;
+        m_btnGo.onClick = _ => OnTinyEscape();
+    }
+
+    /// <summary>Opens it for the place next, if the player's level has reached that.</summary>
+    public void Init(MapData? curr, MapData next)
+    {
+        if (UserInfo.UserData.m_nLevel < next.m_iRequireLv)
+            return;
+        placeIndex = MapInfo.Journey.ToList().IndexOf(next.m_strID);
+        string name = LocalizationFish.Get(next.m_strID + "_OpenName");
+        m_lblStageName.Text = name;
+        m_lblContent.Text = LocalizationFish.Get("_Congratulate_LvUp", next.m_iRequireLv, name);
+        m_lblOpenLevel.Text = LocalizationFish.Get("_LvShow", next.m_iRequireLv);
+        m_lblDesc.Text = LocalizationFish.Get(next.m_strID + "_Desc");
+        m_lblHello.Text = LocalizationFish.Get(next.m_strID + "_Hello");
+        m_sprScene.SpriteName = MapInfo.PictureOf(next);
+        m_sprFriend.SpriteName = "icons/npc_" + Friends[placeIndex];
+        ViewEffectCtrl.Show_TinyA1(this);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        UserInfo.Instance.SaveTutorialKBK(KioskLesson, LessonLifeCycle.Begin);
+    }
+
+    public override void OnTinyEscape()
+    {
+        if (closing)
+            return;
+        closing = true;
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        ViewEffectCtrl.Close_TinyA1(this);
+    }
+
+    public override void Out()
+    {
+        base.Out();
+        ActHide?.Invoke();
+        if (UISceneManager.IsInGame)
+            PreStart.GoCoroutine(GuideToMap(placeIndex));
+    }
+
+    static Steps GuideToMap(int place)
+    {
+        ViewMask.LockSecond(MapDelay);
+        yield return Seconds(MapDelay);
+        // A level can also come in the middle of something else, which the map must not cover.
+        if (OpenPopups.Top != null || !InGameUICtrl.InGameAction.IsAtRest)
+            yield break;
+        ViewTiny_Map.guideIndex = place;
+        InGameUICtrl.InGameAction.OnMapClick();
+        yield return Seconds(GuideSeconds);
+        ViewTiny_Map.guideIndex = 0;
+    }
+}

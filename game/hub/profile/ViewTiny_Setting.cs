@@ -1,0 +1,103 @@
+/// <summary>The player's name and face, the switches, and the language.</summary>
+public class ViewTiny_Setting : IView_Tiny
+{
+    public OnclickEnhance m_btnChangeAvatar, m_btnModifyName, m_btnClose;
+    public Sprite m_sprAvatar;
+    public Label m_lblName, m_lblID, m_lblVersion;
+    public Toggle m_btnMusic, m_btnEffect;
+    /// <summary>The line under each row, which says what it does now.</summary>
+    public Label m_lblMusic, m_lblEffect, m_lblLanguage;
+    /// <summary>Each on a node that is named by its language's code.</summary>
+    public Toggle[] m_languages = [];
+
+    static SettingData Settings => UserInfo.SetData;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        bDestroyOnClose = true;
+        m_btnClose.onClick = _ => OnTinyEscape();
+        m_btnChangeAvatar.onClick = _ => UI_HeadChoice.Instance.show();
+        m_btnModifyName.onClick = _ => SingleView<ViewTiny_ModifyInfo>.Instance.Show();
+        m_btnMusic.IsOn = Settings.m_bBgMusic;
+        m_btnEffect.IsOn = Settings.m_bEffect;
+        m_btnMusic.Changed += SwitchBgMusic;
+        m_btnEffect.Changed += SwitchEffect;
+        foreach (var language in m_languages)
+        {
+            language.IsOn = language.Node.Name == ChosenLanguage;
+            language.Node.Get<HitBox>().Clicked += () => ChooseLanguage(language.Node.Name);
+        }
+        Settings.OnAvatarChange += OnProfileChange;
+        Settings.OnNameChange += OnProfileChange;
+    }
+
+    static string ChosenLanguage => Lang.CodeOf(Lang.FromTag(Preferences.GetText(Lang.PreferenceKey)) ?? Lang.eLan);
+
+    protected override void OnDestroyed()
+    {
+        Settings.OnAvatarChange -= OnProfileChange;
+        Settings.OnNameChange -= OnProfileChange;
+    }
+
+    public void Show()
+    {
+        m_lblVersion.Text = $"{BuildManager.GetVersion()}({BuildManager.GetVersionCode()})";
+        // Only a server hands out numbers.
+        m_lblID.Text = Settings.IPlayerID > 0
+            ? $"{LocalizationFish.Get("_AccountID")} {Settings.IPlayerID}"
+            : LocalizationFish.Get("_LvShow", UserInfo.UserData.m_nLevel);
+        Refresh();
+        ViewEffectCtrl.Show_TinyA1(this);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+    }
+
+    public override void Out()
+    {
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        base.Out();
+    }
+
+    void SwitchBgMusic(bool bOn)
+    {
+        Settings.m_bBgMusic = bOn;
+        // A fishing place has music of its own.
+        VoiceCtrl_UI.Instance.PlayBgMusic(bOn && !UISceneManager.IsInGame);
+        OnSwitched(bOn);
+    }
+
+    void SwitchEffect(bool bOn)
+    {
+        Settings.m_bEffect = bOn;
+        VoiceCtrl_UI.Instance.PlayEffect(bOn);
+        OnSwitched(bOn);
+    }
+
+    void OnSwitched(bool on)
+    {
+        VoiceCtrl_Etc.Instance.ApplySwitches();
+        VoiceCtrl_UI.Instance.PlayUISound(on ? UI_SOUND.DuiDui : UI_SOUND.PublicOut);
+        UserInfo.SaveNow("Setting");
+        Refresh();
+    }
+
+    /// <summary>For the next start: the screens that are built keep their words.</summary>
+    void ChooseLanguage(string code)
+    {
+        Preferences.Set(Lang.PreferenceKey, code);
+        Preferences.Save();
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.DuiDui);
+        Refresh();
+    }
+
+    void OnProfileChange(string _) => Refresh();
+
+    void Refresh()
+    {
+        m_sprAvatar.SpriteName = Settings.m_strAvatar;
+        m_lblName.Text = Settings.m_strName;
+        m_lblMusic.Text = LocalizationFish.Get(Settings.m_bBgMusic ? "_Set_Music_On" : "_Set_Music_Off");
+        m_lblEffect.Text = LocalizationFish.Get(Settings.m_bEffect ? "_Set_Effect_On" : "_Set_Effect_Off");
+        m_lblLanguage.Text = LocalizationFish.Get(ChosenLanguage == Lang.Code ? "_Set_Language_Now" : "_Set_Language_Next_" + ChosenLanguage);
+    }
+}
