@@ -2,6 +2,7 @@
 public class ViewInner_DailyReward : IViewInner
 {
     public RewardAtReward[] m_arrReward = [];
+    public Label[] m_lblNames = [];
     public Label m_lblTitle;
     public OnclickEnhance m_CloseUI1;
     /// <summary>What only the peek shows, and what only the receipt shows.</summary>
@@ -18,8 +19,8 @@ public class ViewInner_DailyReward : IViewInner
 
     public void InitData(QuestDataPeck tier)
     {
-        m_arrReward[0].Reward(tier.taskRewardCount1, tier.taskRewardId1);
-        m_arrReward[1].Reward(tier.taskRewardCount2, tier.taskRewardId2);
+        Fill(0, tier.taskRewardCount1, tier.taskRewardId1);
+        Fill(1, tier.taskRewardCount2, tier.taskRewardId2);
     }
 
     public void PressCheck(bool isPress)
@@ -35,6 +36,12 @@ public class ViewInner_DailyReward : IViewInner
     }
 
     public override void Out() => Node.Active = false;
+
+    void Fill(int cell, int count, string itemId)
+    {
+        m_arrReward[cell].Reward(count.ToString(), itemId);
+        m_lblNames[cell].Text = LocalizationFish.Get(itemId);
+    }
 
     void Lay(bool receipt)
     {
