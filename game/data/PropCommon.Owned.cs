@@ -14,10 +14,13 @@ public static partial class PropCommon
         return $"{label}{CalcPropUpgDMG(row, level) + (int)MathF.Ceiling(share * row.m_fDMG)}";
     }
 
+    /// <summary>The others add a share of the item's damage.</summary>
+    public static bool IsPercentOption(string key) => key is "X_" or "U_" or BigFishKey or "G_" or RarityKey;
+
     public static string DisPlayPropAttr(WenbenType style, RodOptionValue attribute, StoreBaseItem item)
     {
         string name = LocalizationFish.Get("_Shop_OptionJustName_" + attribute._key);
-        string value = attribute._key is "X_" or "U_" or BigFishKey or "G_" or RarityKey
+        string value = IsPercentOption(attribute._key)
             ? $"{attribute.m_extraAttrVal * 100:0.#}%"
             : $"{MathF.Ceiling(attribute.m_extraAttrVal * (AnyRow(item.m_strPropID)?.m_fDMG ?? 0)):n0}";
         return style switch

@@ -29,9 +29,12 @@ public partial class StandardTrade
     {
         if (upgradeNum <= LastSureUpgrade || forceSuccess || !isGold)
             return true;
-        float rate = UpgradeRateAtZero - UpgradeRateLossPerLevel * upgradeNum;
+        float rate = UpgradeRate(upgradeNum);
         return UpgFailNum > MathF.Round(100 / rate) || Chance.Range(1, 100) < rate;
     }
+
+    /// <summary>The chance, in percent, of reaching a level for gold.</summary>
+    public static float UpgradeRate(int level) => level <= LastSureUpgrade ? 100 : UpgradeRateAtZero - UpgradeRateLossPerLevel * level;
 
     /// <summary>Turns the last owned rod or reel of an id into another one, and saves. It keeps its upgrades and attributes.</summary>
     public static bool EvolutionEquip(PropType itemType, string OldItemID, string EvolutionItemID, bool updateDurable)

@@ -3,11 +3,14 @@ public partial class StandardTrade
 {
     const int TenDraws = 10;
     /// <summary>The open counters fall from 121, through a band of 40 for each level band.</summary>
-    const int FirstBandTop = 121, OpensPerBand = 40;
+    public const int FirstBandTop = 121, OpensPerBand = 40;
     // Every paid draw comes with one of these.
     const string SilverBonus = "Bait_0100_01", KingBonus = "Line_0011_01";
 
     public bool canOpenKingChest, canOpenSilverChest;
+
+    /// <summary>The highest open counter of the player's level band.</summary>
+    public static int OpenCounterTop => FirstBandTop - LevelBand * OpensPerBand;
 
     /// <summary>The chest screen while it is open; asking for it at another time would build it.</summary>
     static ViewTiny_Chest? ChestScreen => UISceneManager.IsTreasureChest ? ViewTiny_Chest.Instance : null;
@@ -24,7 +27,7 @@ public partial class StandardTrade
 
     public void ChestOpenNumCtrl()
     {
-        int top = FirstBandTop - LevelBand * OpensPerBand;
+        int top = OpenCounterTop;
         canOpenKingChest = Player.m_iKingChestNum <= top && Player.m_iKingChestNum > top - OpensPerBand;
         canOpenSilverChest = Player.m_iSilverChestNum <= top && Player.m_iSilverChestNum > top - OpensPerBand;
     }
@@ -54,7 +57,7 @@ public partial class StandardTrade
             if (!res.IsCodeFail)
             {
                 granted.AddRange(draws.Select(GiveDrawn));
-                AfterTenDraws(chest, draws);
+                AfterTenDraws(chest);
             }
         }
         done?.Invoke(res, granted);
@@ -123,17 +126,15 @@ public partial class StandardTrade
         return Drawn();
     }
 
-    static void AfterTenDraws(ChestType chest, FishingReqGacha[] draws)
+    static void AfterTenDraws(ChestType chest)
     {
-        var screen = ChestScreen;
-        if (screen != null)
-            screen.m_listItemCount.AddRange(draws.Select(draw => draw.m_iItemCount));
         if (chest == ChestType.Silver)
         {
             AchievementInfo.RefreshAchvSliverBoxTen();
             return;
         }
         AchievementInfo.RefreshAchvKingBoxTen();
+        var screen = ChestScreen;
         if (screen != null && screen.m_currCouponBoxData != null)
             RefreshCouponNum(screen.m_currCouponBoxData.m_strID);
     }

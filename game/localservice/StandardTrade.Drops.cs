@@ -79,6 +79,14 @@ public partial class StandardTrade
 
     static void ShowDrop(string itemId, int count, string text)
     {
-        // SOON: with ViewTiny_ItemShow: Init(itemId, count, 0, text, ItemShow.Bag, false) and In(), its OK button off until it is in; then RoleValueCtrl.PlayFireWork(true, true); ActJudge ends the fireworks and sets CameraSub.SetDepth(SecondCameraInFront).
+        var show = ViewTiny_ItemShow.Instance;
+        show.ActJudge = _ =>
+        {
+            RoleValueCtrl.PlayFireWork(false);
+            CameraSub.SetDepth(SecondCameraInFront);
+        };
+        show.Init(itemId, count, 0, text, ItemShow.Bag, false);
+        show.In();
+        RoleValueCtrl.PlayFireWork(true);
     }
 }

@@ -1,10 +1,152 @@
-// SOON
-public class ViewTiny_ShopBuyRodOption : IView_Tiny
+/// <summary>Presents a new rod or reel and reveals its options one by one. Each use takes a new one, sets its fields and calls Show.</summary>
+public class ViewTiny_ShopBuyRodOption : PrizePopup
 {
-    public enum ViewType { Shop }
+    public enum ViewType { Shop, ShopTutorial, ChestOneAgain, ChestTen, Baptize, LimitShopBuy, LimitShopSure }
+
+    const float FirstOptionAfter = 0.3f, SlideSeconds = 0.5f, NextOptionAfter = 0.3f;
+
+    /// <summary>The newest one.</summary>
+    public static ViewTiny_ShopBuyRodOption Instance;
+
+    public OnclickEnhance m_btnYes;
+    /// <summary>Durability, damage.</summary>
+    public Label[] m_lblItemDesArr = [];
+    public Label m_lblCompare;
+    public Label[] m_lblRodOptionArr = [];
+    /// <summary>Hidden until the last option stands.</summary>
+    public Node m_goButtons;
+    /// <summary>The height of the lines above the options, and of each option.</summary>
+    public float m_fFactsHeight, m_fOptionHeight;
+
     public string m_item_id = "", m_rodoption = "";
     public StoreBaseItem m_storeBaseItem = null!;
     public ViewType m_ViewType;
+    /// <summary>True from the yes button, false from every other way out.</summary>
     public ActionGeneric<bool>? m_delegateEvent;
-    public void Show() { }
+    public ActionDefault? m_actHide;
+
+    string YesKey => m_ViewType switch
+    {
+        ViewType.Shop or ViewType.ShopTutorial => "_Shop_Equip",
+        ViewType.ChestOneAgain => "_Btn_Again",
+        ViewType.ChestTen or ViewType.LimitShopSure => "_Btn_Sure",
+        ViewType.Baptize => "_Shop_Baptize",
+        ViewType.LimitShopBuy => "_Buy",
+        _ => "_Confirm",
+    };
+
+    /// <summary>For an item as a chest has given it.</summary>
+    public static ViewTiny_ShopBuyRodOption Present(string itemId, string options, ViewType use, ActionGeneric<bool>? answer)
+    {
+        var reveal = SingleView<ViewTiny_ShopBuyRodOption>.New;
+        reveal.m_item_id = itemId;
+        reveal.m_storeBaseItem = StoreBaseItem.CreateStoreItemData(itemId);
+        reveal.m_rodoption = options;
+        reveal.m_ViewType = use;
+        reveal.m_delegateEvent = answer;
+        reveal.Show();
+        return reveal;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Instance = this;
+        m_btnYes.onClick = _ =>
+        {
+            Answer(true);
+            if (m_ViewType != ViewType.ChestOneAgain)
+                AchievementInfo.RefreshAchvItem(m_item_id);
+        };
+    }
+
+    protected override void OnFirstFrame() => StartRoutine(Reveal(Fill()));
+
+    public void Show()
+    {
+        ViewEffectCtrl.Show_TinyA1(this);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+    }
+
+    public void ChestTranCtrl(ViewTiny_Chest chest)
+    {
+        if (!UISceneManager.IsTreasureChest)
+            return;
+        ShowChestDesc(chest.m_CurrChestType);
+        OfferNextDraw(chest);
+    }
+
+    public override void OnTinyEscape() => Answer(false);
+
+    void Answer(bool yes)
+    {
+        m_delegateEvent?.Invoke(yes);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        m_actHide?.Invoke();
+        Out();
+    }
+
+    /// <returns>How many options there are.</returns>
+    int Fill()
+    {
+        var row = StoreBaseItem.CreateStoreItemData(m_item_id);
+        var kind = PropCommon.TryType(m_item_id);
+        var options = PropCommon.AnalysisExtraAttr(m_rodoption, true).Take(m_lblRodOptionArr.Length).ToList();
+        foreach (var (option, label) in options.Zip(m_lblRodOptionArr))
+        {
+            label.Text = "· " + PropCommon.DisPlayPropAttr(WenbenType.WT_All, option, m_storeBaseItem);
+            label.Colour = StoreInfo.GradeColor(row.m_nGrade);
+            label.Alpha = 0;
+            label.Node.Parent!.Active = true;
+        }
+        m_lblItemDesArr[0].Text = LocalizationFish.Get("_Shop_Duration_Rod", row.m_nMaxNaiJiu, row.m_nMaxNaiJiu);
+        m_lblItemDesArr[1].Text = PropCommon.AttrText_RodReel(kind, m_storeBaseItem, 0, true);
+        m_lblCompare.Text = UserInfo.IsRodOrReel(m_item_id) ? CompareWithEquipped(kind) : "";
+        m_btnYes.SetText(YesKey);
+        ShowItem(row, row.m_strQuanCheng, m_fFactsHeight + options.Count * m_fOptionHeight);
+        return options.Count;
+    }
+
+    string CompareWithEquipped(PropType kind)
+    {
+        int BaseDamage(PropData? row, string options, int level)
+        {
+            var set = new EquipAbilityInfo();
+            set.EquipProp(row, options, level);
+            return kind == PropType.PT_Rod ? set.m_nRodBaseDMG : set.m_nReelBaseDMG;
+        }
+
+        int gain = BaseDamage(PropCommon.GetPropItem(kind, m_item_id), m_rodoption, 0)
+            - BaseDamage(EquipInfo.GetCurProp(kind), EquipInfo.GetCurEquipAttr(kind), EquipInfo.GetCurEquipUPG(kind));
+        return gain switch
+        {
+            > 0 => $"{StoreInfo.strDiffPlus}+{gain}",
+            < 0 => $"{StoreInfo.strDiffMinus}{gain}",
+            _ => "",
+        };
+    }
+
+    Steps Reveal(int options)
+    {
+        ViewMask.Lock(true);
+        try
+        {
+            yield return Seconds(FirstOptionAfter);
+            foreach (var label in m_lblRodOptionArr[..options])
+            {
+                label.Node.MoveTo(Vector3.Zero, SlideSeconds).With(Ease.OutBack);
+                label.FadeTo(1, NextOptionAfter);
+                yield return Seconds(NextOptionAfter);
+                VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.RandomAttr);
+            }
+        }
+        finally
+        {
+            ViewMask.Lock(false);
+        }
+        m_goButtons.Active = m_btnClose.Node.Active = true;
+        RenwuSystemManager.Instance.Refresh_ItemBuy(m_item_id);
+        if (UISceneManager.IsBagOrStore)
+            ViewTiny_Bag.Instance.TryMark();
+    }
 }

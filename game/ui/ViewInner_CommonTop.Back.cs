@@ -10,7 +10,7 @@ public partial class ViewInner_CommonTop
 
         [CurrUIView.FishBook] = () => UI_FishBook.Instance.Exit(),
 
-        // SOON: [CurrUIView.Chest] = ViewTiny_Chest's Exit
+        [CurrUIView.Chest] = () => ViewTiny_Chest.Instance.Exit(),
 
         [CurrUIView.Bag] = () => ViewTiny_Bag.Instance.Exit(),
 

@@ -115,13 +115,13 @@ public class ViewTiny_Common : IView_Tiny
         m_lblWarning.Node.Active = m_lblWarning.Text != "";
         m_paper.Arrange();
         base.In();
-        // SOON: ViewTiny_Chest.DrawLineEnable(false);
+        ViewTiny_Chest.DrawLineEnable(false);
     }
 
     public override void Out()
     {
         base.Out();
-        // SOON: ViewTiny_Chest.DrawLineEnable(true);
+        ViewTiny_Chest.DrawLineEnable(true);
         m_actDefultHide?.Invoke();
     }
 

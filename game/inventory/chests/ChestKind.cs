@@ -1,0 +1,31 @@
+/// <summary>What tells the three chests apart.</summary>
+/// <param name="Currency">The sprite of what pays when there is no key; the copper chest takes only keys.</param>
+/// <param name="GradeBound">A single draw gives no rod or reel of this grade or above.</param>
+public sealed record ChestKind(ChestType Type, string KeyId, string Currency, int GradeBound, Func<int, GachaData> BoxAt, Func<int> Keys, Func<int> Purse)
+{
+    static readonly ChestKind[] kinds =
+    [
+        new(ChestType.King, "Key_0101_12", PriceTag.Jewels, 5, GameData.GetBoxData_King, () => Player.m_iBoxKey_King, () => Player.m_nJewel),
+        new(ChestType.Silver, "Key_0101_11", PriceTag.Gold, 4, GameData.GetBoxData_Silver, () => Player.m_iBoxKey_Silver, () => Player.m_nGold),
+        new(ChestType.Copper, "Key_0101_10", "", 6, GameData.GetBoxData_Copper, () => Player.m_iBoxKey_Copper, () => 0),
+    ];
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    public bool PaysWithKey => Type == ChestType.Copper || Keys() > 0;
+
+    /// <summary>The player's points towards this chest's luck pool. The copper chest has none.</summary>
+    public float Luck
+    {
+        get => Type switch { ChestType.King => Player.m_fPointCount1, ChestType.Silver => Player.m_fPointCount2, _ => float.MinValue };
+        set
+        {
+            if (Type == ChestType.King)
+                Player.m_fPointCount1 = value;
+            else if (Type == ChestType.Silver)
+                Player.m_fPointCount2 = value;
+        }
+    }
+
+    public static ChestKind Of(ChestType type) => kinds[(int)type];
+}

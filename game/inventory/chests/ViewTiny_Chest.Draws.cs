@@ -1,0 +1,117 @@
+// What a chest gives and what it costs. The items are drawn here, before the trade authority is asked to take the price.
+public partial class ViewTiny_Chest
+{
+    const int TenDraws = 10;
+    const float DiscountShare = 0.8f;
+    /// <summary>Ten draws of the king chest hold at least one rod or reel of this grade or above.</summary>
+    const int PromisedGrade = 4;
+
+    /// <summary>Discounts that the view file may switch on: "Gold" is the king chest.</summary>
+    public bool _bGold_One, _bGold_Ten, _bSilver_One, _bSilver_Ten;
+
+    GachaData _CurrBoxData = null!;
+
+    /// <summary>One draw, ten, and ten more from the list of results.</summary>
+    public int iPrice1 { get; private set; }
+    public int iPrice10 { get; private set; }
+    public int iPrice10_Dis { get; private set; }
+    /// <summary>The voucher that lowers the price of the king's ten draws; the trade uses it up.</summary>
+    public PropData_Other? m_currCouponBoxData { get; private set; }
+
+    ChestKind Chest => ChestKind.Of(m_CurrChestType);
+    bool IsKing => m_CurrChestType == ChestType.King;
+    int FullPrice1 => Chest.PaysWithKey ? _CurrBoxData.m_iKeyPrice : IsKing ? _CurrBoxData.m_iJewelPrice : _CurrBoxData.m_iGoldPrice;
+    int FullPrice10 => IsKing ? _CurrBoxData.m_iJewelPriceTen : _CurrBoxData.m_iGoldPriceTen;
+
+    /// <summary>How many more paid draws the player's level band allows. Those left over from a lower band lapse here.</summary>
+    public static int ChestOpenNum(ChestType chestType)
+    {
+        int top = StandardTrade.OpenCounterTop;
+        int counter = chestType == ChestType.King
+            ? Player.m_iKingChestNum = Math.Min(Player.m_iKingChestNum, top)
+            : Player.m_iSilverChestNum = Math.Min(Player.m_iSilverChestNum, top);
+        return counter - (top - StandardTrade.OpensPerBand);
+    }
+
+    /// <summary>One weighted pick. A single draw leaves out the best tackle; any other comes from the luck pool once that is due.</summary>
+    public GachaItemData IFeelLucky(bool bOnlyOne)
+    {
+        var all = _CurrBoxData.m_listItem;
+        var entries = bOnlyOne ? all.FindAll(entry => TackleGrade(entry.m_strItemID) < Chest.GradeBound)
+            : Chest.Luck > _CurrBoxData.m_fPcount ? all.FindAll(entry => entry.m_fPoint < 0)
+            : all;
+        if (!entries.Exists(entry => entry.m_fRatio > 0))
+        {
+            if (bOnlyOne)
+                return IFeelLucky(bOnlyOne: false);
+            entries = all;
+        }
+        var pick = entries[Chance.Weighted([.. entries.Select(entry => entry.m_fRatio)])];
+        Chest.Luck += pick.m_fPoint;
+        return pick;
+    }
+
+    public FishingReqGacha GetNewReq()
+    {
+        var draw = RequestFor(IFeelLucky(bOnlyOne: true));
+        draw.m_strKeyTpye = m_CurrChestType.ToString();
+        _ = (m_CurrChestType, Chest.PaysWithKey) switch
+        {
+            (ChestType.King, true) => draw.m_iJewelKeyPrice = iPrice1,
+            (ChestType.King, false) => draw.m_iCashPrice = iPrice1,
+            (ChestType.Silver, true) => draw.m_iGoldKeyPrice = iPrice1,
+            (ChestType.Silver, false) => draw.m_iGoldPrice = iPrice1,
+            _ => draw.m_iCopperKeyPrice = iPrice1,
+        };
+        return draw;
+    }
+
+    /// <summary>Every one of the ten requests carries the whole price.</summary>
+    public FishingReqGacha[] GetNewReq_Ten(int price)
+    {
+        var draws = Enumerable.Range(0, TenDraws).Select(_ => RequestFor(IFeelLucky(bOnlyOne: false))).ToArray();
+        if (IsKing && draws.All(draw => TackleGrade(draw.m_strItemID) < PromisedGrade) && IFeelLucky_Cash() is { } promised)
+            draws[0] = RequestFor(promised);
+        foreach (var draw in draws)
+            (draw.m_iCashPrice, draw.m_iGoldPrice) = IsKing ? (price, 0) : (0, price);
+        return draws;
+    }
+
+    /// <summary>0 for what is neither rod nor reel.</summary>
+    static int TackleGrade(string itemId) => UserInfo.IsRodOrReel(itemId) ? PropCommon.GetPropStar(itemId) : 0;
+
+    static int Discounted(int price, bool applies = true) => applies ? (int)(price * DiscountShare) : price;
+
+    static PropData_Other? BestVoucher() => UserInfo.Instance.DirtyData()
+        .Where(held => held.m_iCouponType == (int)CouponType.Coupon_Chest && held.m_iCouponNum > 0)
+        .Select(held => PropCommon.GetPropOther(held.m_strCouponID))
+        .MaxBy(row => row?.m_nJewelBuy);
+
+    GachaItemData? IFeelLucky_Cash()
+    {
+        var candidates = _CurrBoxData.m_listItem.FindAll(entry => entry.m_iMaxCount == 1 && TackleGrade(entry.m_strItemID) == PromisedGrade);
+        return candidates.ElementAtOrDefault(Chance.Range(0, candidates.Count));
+    }
+
+    FishingReqGacha RequestFor(GachaItemData entry)
+    {
+        int grade = TackleGrade(entry.m_strItemID);
+        return new()
+        {
+            m_strGachaID = _CurrBoxData.m_strID,
+            m_strItemID = entry.m_strItemID,
+            m_strItemAttr = PropCommon.GetRandomRodOption(grade, 0),
+            m_iItemCount = grade > 0 ? StoreBaseItem.CreateStoreItemData(entry.m_strItemID).m_nBuyAmount : Chance.Range(entry.m_iMinCount, entry.m_iMaxCount),
+        };
+    }
+
+    void ReckonPrices()
+    {
+        bool tenLowered = IsKing ? _bGold_Ten : _bSilver_Ten;
+        m_currCouponBoxData = IsKing ? BestVoucher() : null;
+        int voucher = m_currCouponBoxData?.m_nJewelBuy ?? 0;
+        iPrice1 = Discounted(FullPrice1, !Chest.PaysWithKey && (IsKing ? _bGold_One : _bSilver_One));
+        iPrice10 = Math.Max(Discounted(FullPrice10, tenLowered) - voucher, 0);
+        iPrice10_Dis = IsKing ? Math.Max(Discounted(Discounted(FullPrice10), tenLowered) - voucher, 0) : iPrice10;
+    }
+}

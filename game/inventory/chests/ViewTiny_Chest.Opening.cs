@@ -1,0 +1,171 @@
+// From a press on a draw button to its result.
+public partial class ViewTiny_Chest
+{
+    const float RattleSeconds = 0.2f, LiftSeconds = 0.25f, LidSeconds = 0.25f;
+
+    /// <summary>The draw under way was asked for from a result; the trade authority labels its report with it.</summary>
+    public bool bChestOneAgain, bChestTenAgain;
+
+    ViewTiny_ItemList10 m_viewList = null!;
+
+    /// <param name="playAnim">False for a draw that a result asks for: the chest stays as it is.</param>
+    public void OnClickOnce(bool playAnim)
+    {
+        if (!BeginDraw())
+            return;
+        bChestOneAgain = !playAnim;
+        var draw = GetNewReq();
+        StandardTrade.Instance.Judge_TreasureChest(draw, answer =>
+        {
+            if (!Accept(answer, draw))
+                return;
+            Player.m_strOpenChestId = "";
+            Player.m_bChestGuide = false;
+            StartRoutine(_OpenChest(playAnim, () => _LuckyOver_One(draw)));
+        });
+    }
+
+    /// <summary>Ten draws of the king or the silver chest, whichever is chosen.</summary>
+    public void OnClickTen(bool playAnim)
+    {
+        if (!BeginDraw())
+            return;
+        bChestTenAgain = !playAnim;
+        var draws = GetNewReq_Ten(playAnim ? iPrice10 : iPrice10_Dis);
+        if (IsKing)
+            StandardTrade.Instance.Judge_TreasureChest10(draws, OnAnswer);
+        else
+            StandardTrade.Instance.VeMu_SilverChestTen(draws, OnAnswer);
+
+        void OnAnswer(FishingResGacha answer, List<GeneralProp> items)
+        {
+            if (Accept(answer, draws[1]))
+                StartRoutine(_OpenChest(playAnim, () => _LuckyOver_Ten(items)));
+        }
+    }
+
+    public void OnCloseRewardView()
+    {
+        m_bDrawFishLine = true;
+        TakeDraws(true);
+        Chosen.Shut();
+    }
+
+    /// <summary>True, after telling the player, when the bag has no free slot. One is enough for ten draws.</summary>
+    public bool CheckBagSlotFull()
+    {
+        if (Player.m_listProp.Count < Player.m_nBagSlot)
+            return false;
+        var prompt = ViewTiny_BagFull.Instance;
+        prompt.ActGoToBag = _ =>
+        {
+            prompt.CloseAct();
+            UI_Root.Run(GoToBag());
+        };
+        prompt.Show();
+        return true;
+    }
+
+    static void Refuse(int code, FishingReqGacha draw)
+    {
+        switch (code)
+        {
+            case FishingResGacha.ReturnCode_Fail_NotEnough_ChestNum:
+                ViewTiny_Common.FastType_NotChestNum();
+                break;
+            case FishingResGacha.ReturnCode_Fail_NotEnough_Cash:
+                ViewTiny_Common.FastType_NotEnoughCash(draw.m_iCashPrice - Player.m_nJewel);
+                break;
+            case FishingResGacha.ReturnCode_Fail_NotEnough_Gold:
+                ViewTiny_Common.FastType_NotEnoughGold();
+                break;
+            case FishingResGacha.ReturnCode_Fail_NotEnough_GachaTicket:
+            case FishingResGacha.ReturnCode_Fail_NotEnough_GachaGoldTicket:
+            case FishingResGacha.ReturnCode_Fail_NotEnough_GachaCashTicket:
+                VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+                ViewTiny_Common.InstantiateSimple("_Common_KeyNotEnough", () => VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut));
+                break;
+        }
+    }
+
+    bool BeginDraw()
+    {
+        if (CheckBagSlotFull())
+            return false;
+        m_bDrawFishLine = true;
+        // A voucher may have run out since the panel was written.
+        ReckonPrices();
+        return true;
+    }
+
+    bool Accept(FishingResGacha answer, FishingReqGacha draw)
+    {
+        _RefreshInnerView();
+        if (answer.IsCodeFail)
+            Refuse(answer.m_iReturnCode, draw);
+        return !answer.IsCodeFail;
+    }
+
+    Steps _OpenChest(bool playAnim, Action reveal)
+    {
+        TakeDraws(false);
+        ViewMask.Lock(true);
+        try
+        {
+            if (playAnim)
+                yield return StartRoutine(PlayRandomItem());
+            m_bDrawFishLine = false;
+            yield return NextFrame;
+        }
+        finally
+        {
+            ViewMask.Lock(false);
+        }
+        reveal();
+    }
+
+    Steps PlayRandomItem()
+    {
+        Chosen.Rattle();
+        yield return Seconds(RattleSeconds);
+        Chosen.Lift(LiftSeconds);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ChestUp);
+        yield return Seconds(LiftSeconds);
+        UserInfo.SaveNow("choujiang");
+        m_bDrawFishLine = false;
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ChestOpen);
+        Chosen.Open();
+        yield return Seconds(LidSeconds);
+        yield return StartRoutine(buyLightAnim.PlayAnim(isReverse: false));
+    }
+
+    void _LuckyOver_One(FishingReqGacha draw)
+    {
+        RenwuSystemManager.Instance.UpdateQuest_TreasureChest(Chest.KeyId);
+        RoleValueCtrl.PlayFireWork(true);
+        if (UserInfo.IsRodOrReel(draw.m_strItemID))
+        {
+            ViewTiny_ShopBuyRodOption.Present(draw.m_strItemID, draw.m_strItemAttr, ViewTiny_ShopBuyRodOption.ViewType.ChestOneAgain, OnClosed).ChestTranCtrl(this);
+            return;
+        }
+        var show = ViewTiny_ItemShow.Instance;
+        show.ActJudge = _ => OnClosed(again: false);
+        show.m_btnSure.SetText("_Btn_Again");
+        show.Init(draw.m_strItemID, draw.m_iItemCount, 0, draw.m_strItemAttr, ItemShow.Shop, true);
+        show.Open();
+
+        void OnClosed(bool again)
+        {
+            RoleValueCtrl.PlayFireWork(false);
+            OnCloseRewardView();
+            if (again)
+                OnClickOnce(playAnim: false);
+        }
+    }
+
+    void _LuckyOver_Ten(List<GeneralProp> items)
+    {
+        m_viewList = ViewTiny_ItemList10.Instance;
+        m_viewList.Open(this, items);
+    }
+}

@@ -1,0 +1,201 @@
+/// <summary>The treasure pier: three chests, and below them what the chosen one holds and costs.</summary>
+public partial class ViewTiny_Chest : IView_Tiny
+{
+    const float FadeSeconds = 0.5f, PanelOutSeconds = 0.35f, PanelInSeconds = 0.45f;
+    const float ChooseLock = 0.15f, LeaveLock = 0.4f, LeaveSeconds = 0.15f;
+    /// <summary>The bag opens on no item.</summary>
+    const long NoItem = -9999;
+
+    /// <summary>In the order of <see cref="ChestType"/>.</summary>
+    public PierChest[] m_chests = [];
+    public int m_nEntryIdxFromBoxBtn;
+    public Node m_goBoxSelectLight;
+    public SceneBlur m_blur;
+    public Picture m_backdrop;
+    public SpriteAnim buyLightAnim;
+
+    public Widget m_panelInner;
+    public Label m_lblBoxType, m_lblBoxRewardDesc;
+    public OnclickEnhance showAwardList;
+    /// <summary>The rarest things of the chest.</summary>
+    public ItemTile[] m_previews = [];
+    public PriceTag m_buy1, m_buy10;
+    /// <summary>Where the button for one draw stands, beside that for ten or alone.</summary>
+    public float m_fBuy1Beside, m_fBuy1Alone;
+
+    /// <summary>Set by the opener; runs when the player leaves, also by way of the bag.</summary>
+    public ActionDefault? ActOut;
+    public bool m_bDrawFishLine = true;
+
+    Routine? switching;
+
+    public static ViewTiny_Chest Instance => SingleView<ViewTiny_Chest>.Instance;
+
+    public ChestType m_CurrChestType { get; private set; } = ChestType.Nil;
+    public PierChest Chosen => m_chests[(int)m_CurrChestType];
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    /// <summary>Pop-ups take the line away while they cover the pier.</summary>
+    public static void DrawLineEnable(bool isEnable)
+    {
+        if (UISceneManager.IsTreasureChest)
+            Instance.m_bDrawFishLine = isEnable;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_blur.Sees = Layers.Mask(FishingLevel.SceneryLayer);
+        m_backdrop.Texture = m_blur.Picture;
+        foreach (var (index, chest) in m_chests.Index())
+            chest.m_btn.onClick = _ => OnBoxBtn((ChestType)index);
+        foreach (var (index, preview) in m_previews.Index())
+            preview.Node.Get<OnclickEnhance>().onClick = _ => ViewTiny_ChestAwardList.Preview(Awards()[index]);
+        m_buy1.m_btn.onClick = _ => OnClickOnce(playAnim: true);
+        m_buy10.m_btn.onClick = _ => OnClickTen(playAnim: true);
+        m_buy10.m_btn.SetText(LocalizationFish.Get("_Chest_PlayTime", TenDraws), fromLocalization: false);
+        showAwardList.onClick = _ => SingleView<ViewTiny_ChestAwardList>.Instance.ShowDetail(Awards());
+    }
+
+    public override void In()
+    {
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GoChest);
+        m_bDrawFishLine = UISceneManager.Instance.VeMu_InChestScene = true;
+        Tween.KillAll(mPanel);
+        mPanel.Alpha = 0;
+        base.In();
+        ViewMask.LockSecond(FadeSeconds);
+        Choose((ChestType)m_nEntryIdxFromBoxBtn, seconds: 0);
+        _RefreshItemList();
+        m_panelInner.Alpha = 1;
+
+        var bar = ViewInner_CommonTop.Instance;
+        bar.SetPanelDepth(false, mPanel.Depth);
+        bar.ResetTopBar(bMain: false);
+        bar.SwitchTopBar(true, true, false);
+        mPanel.FadeTo(1, FadeSeconds).Then(() => ViewInner_CommonTop.SetCurrUI(CurrUIView.Chest));
+    }
+
+    public override void Out()
+    {
+        UISceneManager.Instance.VeMu_InChestScene = false;
+        base.Out();
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.InGame);
+    }
+
+    public override void OnTinyEscape() => ViewInner_CommonTop.TryExit();
+
+    public void Exit()
+    {
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        UI_Root.Run(Leave());
+    }
+
+    /// <summary>Everything that the chest can give, each item once, the rarest first.</summary>
+    public List<StoreBaseItem> Awards() =>
+    [
+        .. _CurrBoxData.m_listItem.DistinctBy(entry => entry.m_strItemID).OrderBy(entry => entry.m_fRatio)
+            .Select(entry => StoreBaseItem.CreateStoreItemData(entry.m_strItemID)),
+    ];
+
+    void OnBoxBtn(ChestType type)
+    {
+        ViewMask.LockSecond(ChooseLock);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        if (type == m_CurrChestType)
+            return;
+        Choose(type, PanelOutSeconds);
+        StopRoutine(switching);
+        switching = StartRoutine(SwitchPanel());
+    }
+
+    void Choose(ChestType type, float seconds)
+    {
+        m_CurrChestType = type;
+        foreach (var chest in m_chests)
+            chest.Stand(type, seconds);
+        Tween.KillAll(m_goBoxSelectLight);
+        m_goBoxSelectLight.MoveXTo(Chosen.places[(int)type], seconds);
+    }
+
+    Steps SwitchPanel()
+    {
+        // Until the panel shows the new chest, its buttons would draw from the old one.
+        TakeDraws(false);
+        Tween.KillAll(m_panelInner);
+        yield return m_panelInner.FadeTo(0, PanelOutSeconds);
+        _RefreshItemList();
+        m_panelInner.FadeTo(1, PanelInSeconds);
+    }
+
+    void TakeDraws(bool takes) => m_buy1.m_btn.col.Enabled = m_buy10.m_btn.col.Enabled = takes;
+
+    void _RefreshItemList()
+    {
+        _CurrBoxData = Chest.BoxAt(Player.m_nLevel);
+        var awards = Awards();
+        foreach (var (index, preview) in m_previews.Index())
+        {
+            preview.Node.Active = index < awards.Count;
+            if (index < awards.Count)
+                preview.Show(awards[index]);
+        }
+        _RefreshInnerView();
+        TakeDraws(true);
+    }
+
+    void _RefreshInnerView()
+    {
+        bool sells = m_CurrChestType != ChestType.Copper;
+        ReckonPrices();
+        m_lblBoxType.Text = LocalizationFish.Get("_Chest_Level", _CurrBoxData.m_iMinLevel);
+        m_lblBoxRewardDesc.Text = sells
+            ? LocalizationFish.Get(IsKing ? "_Chest_TypeLuxury_GetReward" : "_Chest_TypeSliver_GetReward", ChestOpenNum(m_CurrChestType))
+            : LocalizationFish.Get("Chest_copper_DESC");
+
+        m_buy1.Node.Position = m_buy1.Node.Position with { X = sells ? m_fBuy1Beside : m_fBuy1Alone };
+        m_buy1.m_btn.Text.Text = Chest.Keys() > 0 ? LocalizationFish.Get("_Free") : LocalizationFish.Get("_Chest_PlayTime", 1);
+        if (Chest.PaysWithKey)
+            m_buy1.Show(Chest.KeyId, iPrice1, FullPrice1, Chest.Keys());
+        else
+            m_buy1.Show(Chest.Currency, iPrice1, FullPrice1, Chest.Purse());
+        m_buy10.Node.Active = sells;
+        m_buy10.Show(Chest.Currency, iPrice10, FullPrice10, Chest.Purse());
+        MarkMgr.Instance.RefreshMarkKeyInner();
+        MarkMgr.Instance.RefreshMarkChestKey();
+    }
+
+    // The gold shop may fill the purse while the pier is shown.
+    protected override void OnEnabled() => Player.OnGoldChange += OnGoldChange;
+
+    protected override void OnDisabled() => Player.OnGoldChange -= OnGoldChange;
+
+    void OnGoldChange(int gold)
+    {
+        if (m_CurrChestType == ChestType.Silver && switching is not { Done: false })
+            _RefreshInnerView();
+    }
+
+    Steps Leave()
+    {
+        ViewMask.LockSecond(LeaveLock);
+        mPanel.FadeTo(0, LeaveSeconds);
+        ViewInner_CommonTop.Instance.SwitchTopBar(false, true, false);
+        yield return Seconds(LeaveSeconds);
+        ActOut?.Invoke();
+        ViewInner_CommonTop.Instance.ResetTopBar(bMain: true);
+        Out();
+    }
+
+    Steps GoToBag()
+    {
+        ViewMask.LockSecond(LeaveLock);
+        yield return Seconds(LeaveSeconds);
+        if (m_viewList != null)
+            m_viewList.Out();
+        Out();
+        ViewTiny_Bag.Instance.ActOut = ActOut;
+        ViewTiny_Bag.Instance.ShowGotoInMy(NoItem, BagViewItemType.Rod);
+    }
+}

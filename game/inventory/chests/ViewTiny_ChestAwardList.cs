@@ -1,0 +1,60 @@
+/// <summary>Everything that the chosen chest can give.</summary>
+public class ViewTiny_ChestAwardList : IView_Tiny
+{
+    public OnclickEnhance btnSure, m_btnClose;
+    public ScrollView scroll;
+    /// <summary>Its first row is the pattern of the others.</summary>
+    public Grid grid;
+
+    public static void Preview(StoreBaseItem item)
+    {
+        var show = ViewTiny_ItemShow.Instance;
+        string options = UserInfo.IsRodOrReel(item.m_strPropID) ? PropCommon.GetRandomRodOption(item.m_nGrade, 0) : "";
+        show.Init(item.m_strPropID, item.m_nNaiJiu, 0, options, ItemShow.Gift, false);
+        show.Open();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btnSure.onClick = m_btnClose.onClick = _ => CloseIt();
+    }
+
+    public void ShowDetail(List<StoreBaseItem> storeData)
+    {
+        ViewEffectCtrl.Show_TinyA1(this);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        scroll.Panel.Depth = mPanel.Depth + 1;
+        var rows = grid.Node;
+        while (rows.Count < storeData.Count)
+            rows[0].Copy(rows);
+        for (int i = 0; i < rows.Count; i++)
+        {
+            rows[i].Active = i < storeData.Count;
+            if (i < storeData.Count)
+                InitNewItem(rows[i].Get<ViewItem_Award>(), storeData[i]);
+        }
+    }
+
+    public override void In()
+    {
+        base.In();
+        grid.Arrange();
+        scroll.ResetPosition();
+    }
+
+    public override void OnTinyEscape() => CloseIt();
+
+    public void CloseIt()
+    {
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        ViewEffectCtrl.Close_TinyA1(this);
+    }
+
+    static void InitNewItem(ViewItem_Award row, StoreBaseItem item)
+    {
+        row.Show(item);
+        row.m_lblText.Text = $"{StoreInfo.GradeColorStr(item.m_nGrade)}{item.m_strQuanCheng}[-]";
+        row.m_btn.onClick = _ => Preview(item);
+    }
+}

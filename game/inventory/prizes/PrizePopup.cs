@@ -1,0 +1,56 @@
+/// <summary>A pop-up that holds up one item. Over the chest screen it also says where the item came from and what one more draw takes.</summary>
+public abstract class PrizePopup : IView_Tiny
+{
+    public ItemTile m_tile;
+    public Label m_lblItemName, m_lblChestDesc;
+    public OnclickEnhance m_btnClose;
+    public PaperFit m_paper;
+    /// <summary>The dark box of the name and the lines, and its upper edge, from which they hang.</summary>
+    public Widget m_box;
+    public Node m_tmBoxTop;
+    /// <summary>The height of the box without any line.</summary>
+    public float m_fBoxRim;
+
+    /// <summary>What joins the main button when that draws again: a way out, and the keys or the price.</summary>
+    public Node m_tMainBG, m_tmMainButton;
+    public OnclickEnhance m_btnKeep;
+    public Sprite m_ICON;
+    public Label m_Price;
+    /// <summary>Top and bottom of the chest description: the king's, then the silver chest's.</summary>
+    public Colour[] m_gradients = [];
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        bDestroyOnClose = true;
+        m_btnClose.onClick = m_btnKeep.onClick = _ => OnTinyEscape();
+    }
+
+    protected void ShowItem(StoreBaseItem item, string name, float linesHeight)
+    {
+        m_tile.Show(item);
+        m_lblItemName.Text = name;
+        m_lblItemName.Colour = StoreInfo.GradeColor(item.m_nGrade);
+        m_box.Height = m_fBoxRim + linesHeight;
+        m_tmBoxTop.Position = new(0, m_box.Height / 2, 0);
+        m_paper.Arrange();
+    }
+
+    protected void ShowChestDesc(ChestType chest)
+    {
+        if (chest is not (ChestType.King or ChestType.Silver))
+            return;
+        m_lblChestDesc.Text = LocalizationFish.Get(chest == ChestType.King ? "_Chest_TypeLuxury_OneDesc" : "_Chest_TypeSliver_OneDesc");
+        m_lblChestDesc.GradientTop = m_gradients[2 * (int)chest];
+        m_lblChestDesc.GradientBottom = m_gradients[2 * (int)chest + 1];
+    }
+
+    protected void OfferNextDraw(ViewTiny_Chest screen)
+    {
+        var chest = ChestKind.Of(screen.m_CurrChestType);
+        m_tMainBG.Active = true;
+        m_tmMainButton.Position = m_tMainBG.Position;
+        m_ICON.SpriteName = chest.PaysWithKey ? chest.KeyId : chest.Currency;
+        m_Price.Text = chest.PaysWithKey ? $"x{chest.Keys()}" : $"{screen.iPrice1:n0}";
+    }
+}

@@ -1,0 +1,126 @@
+/// <summary>Shows one item: a reward, a drop, a draw or a preview. Take Instance, call Init, then In, Open or Show.</summary>
+public class ViewTiny_ItemShow : PrizePopup
+{
+    const int UpgGiftLevel = 10;
+    const float CloseLock = 0.2f;
+    const string AnyCount = "1~99";
+
+    public OnclickEnhance m_btnSure;
+    public ViewInner_ItemInfoSimple m_viewItemInfo;
+
+    /// <summary>Whenever a button or the Back key closes it.</summary>
+    public ActionGeneric<ViewTiny_ItemShow>? ActJudge;
+    /// <summary>It was opened from the offer that shows a model.</summary>
+    public bool SpecialDeal;
+
+    ItemShow itemShowType;
+
+    public static ViewTiny_ItemShow Instance => SingleView<ViewTiny_ItemShow>.Instance;
+
+    public StoreBaseItem m_data { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_btnSure.onClick = _ =>
+        {
+            OnJudge();
+            if (itemShowType is ItemShow.Shop or ItemShow.SpecialChest)
+                OnceTenAgain();
+        };
+    }
+
+    /// <param name="iCount1">Pieces, or durability; below 1 the item's usual amount.</param>
+    /// <param name="strItemAttr">The options of a rod or reel, or a coupon's discount.</param>
+    /// <param name="bTileShow">It is the result of a draw. Only the chest screen has a next one to offer.</param>
+    public void Init(string strItemID, int iCount1, int iCount2, string? strItemAttr, ItemShow viewType, bool bTileShow)
+    {
+        itemShowType = viewType;
+        m_data = StoreBaseItem.CreateStoreItemData(strItemID);
+        m_data.m_strPropAttr = strItemAttr ?? "";
+        if (iCount1 > 0)
+            m_data.m_nHaveAmount = m_data.m_nBuyAmount = m_data.m_nNaiJiu = iCount1;
+        if (viewType == ItemShow.UpgGift)
+            m_data.m_nUpg = UpgGiftLevel;
+
+        if (viewType is ItemShow.Nil or ItemShow.Bag)
+            DescribeOwned();
+        else
+            DescribeOffered();
+        bool namesLevel = m_data.m_nUpg > 0 && m_data.m_viewItemType == BagViewItemType.Rod;
+        ShowItem(m_data, namesLevel ? PropCommon.DisplayPropName(strItemID, m_data.m_nUpg) : m_data.m_strQuanCheng, m_viewItemInfo.Height);
+        ChestManager(viewType);
+    }
+
+    /// <param name="act">Runs at once.</param>
+    public void Open(ActionDefault? act = null)
+    {
+        Show(IsFromFPG: false);
+        act?.Invoke();
+    }
+
+    public void Show(bool IsFromFPG)
+    {
+        ViewEffectCtrl.Show_TinyA1(this);
+        SpecialDeal = IsFromFPG;
+    }
+
+    public override void In()
+    {
+        base.In();
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+    }
+
+    public override void Out()
+    {
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        base.Out();
+    }
+
+    public override void OnTinyEscape() => OnJudge();
+
+    public void OnJudge()
+    {
+        ViewMask.LockSecond(CloseLock);
+        ActJudge?.Invoke(this);
+        Out();
+    }
+
+    static void OnceTenAgain()
+    {
+        if (UISceneManager.IsTreasureChest)
+            ViewTiny_Chest.Instance.OnClickOnce(playAnim: false);
+    }
+
+    void DescribeOwned()
+    {
+        if (GameData.IsCoupon(m_data.m_strPropID))
+            m_data.m_strDiscount = m_data.m_strPropAttr;
+        m_viewItemInfo.Set(m_data, ItemShow.Bag);
+        foreach (var option in PropCommon.AnalysisExtraAttr(m_data.m_strPropAttr, true))
+            m_viewItemInfo.AddLine(PropCommon.DisPlayPropAttr(WenbenType.WT_All, option, m_data), StoreInfo.GradeColor(m_data.m_nGrade));
+    }
+
+    /// <summary>A rod or reel that is not the player's yet keeps its options to itself.</summary>
+    void DescribeOffered()
+    {
+        m_viewItemInfo.Set(m_data, itemShowType == ItemShow.Shop ? ItemShow.Shop : ItemShow.UpgGift);
+        if (UserInfo.IsRodOrReel(m_data.m_strPropID))
+        {
+            int options = PropCommon.AnalysisExtraAttr(m_data.m_strPropAttr).Count;
+            for (int number = 1; number <= options; number++)
+                m_viewItemInfo.AddLine($"·{LocalizationFish.Get("_Bag_MysticalAttr")}{number}", StoreInfo.GradeColor(m_data.m_nGrade));
+        }
+        else if (itemShowType == ItemShow.SpecialChest)
+            m_viewItemInfo.m_lblArr[0].Text = LocalizationFish.Get("_ItemShow_Count", AnyCount);
+    }
+
+    void ChestManager(ItemShow mode)
+    {
+        if (!UISceneManager.IsTreasureChest || mode == ItemShow.SpecialChest)
+            return;
+        ShowChestDesc(ViewTiny_Chest.Instance.m_CurrChestType);
+        if (mode == ItemShow.Shop)
+            OfferNextDraw(ViewTiny_Chest.Instance);
+    }
+}

@@ -1,0 +1,62 @@
+/// <summary>A pop-up in which a rod or reel is worked on for a price, which a coupon may lower.</summary>
+public abstract class WorkbenchPopup : IView_Tiny
+{
+    const float Tenth = 0.1f;
+
+    public OnclickEnhance m_btnClose;
+    public PaperFit m_paper;
+    /// <summary>Holds the coupon panel; left out when the player has no coupon for this work.</summary>
+    public Node m_goCouponRow;
+    public ViewInner_Coupon _innerCoupon;
+
+    /// <summary>The share of the price that the chosen coupon leaves; none without one.</summary>
+    protected float? CouponShare { get; private set; }
+
+    protected static SaveData_UserInfo Player => UserInfo.UserData;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_btnClose.onClick = _ => OnTinyEscape();
+    }
+
+    /// <summary>Writes the prices anew, after the coupon or the player's purse has changed.</summary>
+    public abstract void RefreshUI();
+
+    protected static void TellShortage(ResData_TradeIn answer, ReqData_TradeIn request)
+    {
+        if (answer.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
+            ViewTiny_Common.FastType_NotEnoughCash(request.m_iJewelPrice - Player.m_nJewel);
+        else if (answer.IsCodeEqual(TradeResultState.Code_TradeEnoughGold))
+            ViewTiny_Common.FastType_NotEnoughGold();
+    }
+
+    protected void ListCoupons(CouponType type)
+    {
+        CouponShare = null;
+        m_goCouponRow.Active = UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
+        if (!m_goCouponRow.Active)
+            return;
+        _innerCoupon.ActDiscount = _CouponDiscount;
+        _innerCoupon.Show(mPanel.Depth, type);
+    }
+
+    protected int WithCoupon(int price) => CouponShare is { } share ? (int)MathF.Ceiling(price * share) : price;
+
+    /// <summary>Sends the trade. A coupon that it used goes in the same step as the price, so that no save falls between them.</summary>
+    protected void Trade(ReqData_TradeIn request, bool success, DataEyeSDKType kind, ActionGeneric<ResData_TradeIn> answer)
+    {
+        request.m_fCouponDiscount = CouponShare ?? 0;
+        var purse = (Player.m_nGold, Player.m_nJewel);
+        using var trade = UserInfo.OneTrade();
+        StandardTrade.Instance.Judge_BuyItem(request, success, answer, kind);
+        if (request.m_bCouponDiscount && purse != (Player.m_nGold, Player.m_nJewel))
+            _innerCoupon.DetachChild(ViewInner_Coupon.StrSelectItemName);
+    }
+
+    void _CouponDiscount(string discount)
+    {
+        CouponShare = float.TryParse(discount, out float tenths) ? tenths * Tenth : null;
+        RefreshUI();
+    }
+}
