@@ -8,7 +8,8 @@ public sealed partial class UI_InGame
     /// <summary>At once, from wherever the player is.</summary>
     public void GoChestInGame()
     {
-        // SOON: chest.In(), closing runs _OnShopOut once
+        ViewTiny_Chest.Instance.ActOut = _OnShopOut;
+        ViewTiny_Chest.Instance.In();
     }
 
     public Steps _GoShop(bool isShop) => LeaveForBag(() =>

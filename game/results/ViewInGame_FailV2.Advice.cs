@@ -27,9 +27,17 @@ public partial class ViewInGame_FailV2
 
     void AdviseUpgrade()
     {
-        if (!UI_ViewPool.Has("ViewTiny_Upgrade"))
-            return;
-        // SOON: ViewTiny_Upgrade.RefreshData(WeakerTackle() is the rod, UI_InGame.GetIItem), Show; ShowDamage when it closes
+        var kind = WeakerTackle();
+        var smith = ViewTiny_Upgrade.Instance;
+        smith.m_actCloseDefu = ShowDamage;
+        smith.ActRefresh = Open;
+        Open();
+
+        void Open()
+        {
+            smith.RefreshData(kind == PropType.PT_Rod, UI_InGame.Instance.GetIItem(kind)!);
+            smith.Show();
+        }
     }
 
     void AdviseLine()

@@ -146,7 +146,6 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         }
         m_goButtons.Active = m_btnClose.Node.Active = true;
         RenwuSystemManager.Instance.Refresh_ItemBuy(m_item_id);
-        if (UISceneManager.IsBagOrStore)
-            ViewTiny_Bag.Instance.TryMark();
+        // SOON: if (UISceneManager.IsBagOrStore) ViewTiny_Bag.Instance.TryMark();
     }
 }

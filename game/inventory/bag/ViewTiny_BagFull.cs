@@ -32,7 +32,7 @@ public class ViewTiny_BagFull : BagDialog
 
     public void Load()
     {
-        // SOON: ViewTiny_Chest.DrawLineEnable(false);
+        ViewTiny_Chest.DrawLineEnable(false);
         var row = BagExtension.Next;
         int slots = UserInfo.UserData.m_nBagSlot;
         m_lblNowSlot.SetNumber(slots);
@@ -51,7 +51,7 @@ public class ViewTiny_BagFull : BagDialog
     {
         current = null!;
         ActHide?.Invoke();
-        // SOON: ViewTiny_Chest.DrawLineEnable(true);
+        ViewTiny_Chest.DrawLineEnable(true);
     }
 
     void Expand()

@@ -73,6 +73,8 @@ public partial class ViewTiny_Chest : IView_Tiny
         var bar = ViewInner_CommonTop.Instance;
         bar.SetPanelDepth(false, mPanel.Depth);
         bar.ResetTopBar(bMain: false);
+        // The catch screen switches it off.
+        bar.m_btnBack.isEnabled = true;
         bar.SwitchTopBar(true, true, false);
         mPanel.FadeTo(1, FadeSeconds).Then(() => ViewInner_CommonTop.SetCurrUI(CurrUIView.Chest));
     }
@@ -195,7 +197,7 @@ public partial class ViewTiny_Chest : IView_Tiny
         if (m_viewList != null)
             m_viewList.Out();
         Out();
-        ViewTiny_Bag.Instance.ActOut = ActOut;
-        ViewTiny_Bag.Instance.ShowGotoInMy(NoItem, BagViewItemType.Rod);
+        // SOON: ViewTiny_Bag.Instance.ActOut = ActOut;
+        // SOON: ViewTiny_Bag.Instance.ShowGotoInMy(NoItem, BagViewItemType.Rod);
     }
 }

@@ -108,8 +108,8 @@ public class ViewTiny_ItemShow : PrizePopup
         if (UserInfo.IsRodOrReel(m_data.m_strPropID))
         {
             int options = PropCommon.AnalysisExtraAttr(m_data.m_strPropAttr).Count;
-            for (int number = 1; number <= options; number++)
-                m_viewItemInfo.AddLine($"·{LocalizationFish.Get("_Bag_MysticalAttr")}{number}", StoreInfo.GradeColor(m_data.m_nGrade));
+            for (int i = 0; i < options; i++)
+                m_viewItemInfo.AddLine("· " + ItemLines.HiddenOption(i), StoreInfo.GradeColor(m_data.m_nGrade));
         }
         else if (itemShowType == ItemShow.SpecialChest)
             m_viewItemInfo.m_lblArr[0].Text = LocalizationFish.Get("_ItemShow_Count", AnyCount);

@@ -1,0 +1,36 @@
+// The way to the treasure pier, by pointer.
+public sealed partial class Session
+{
+    /// <summary>From the fishing spot to a chest whose buttons are ready.</summary>
+    public ViewTiny_Chest OpenChests(ChestType type = ChestType.King)
+    {
+        Until(() => ViewInner_InGameAction.Instance.IsAtRest);
+        Wait(1);
+        Tap(ViewInner_InGameAction.Instance.m_btnChest);
+        Until(() => ViewInner_CommonTop.Instance.m_eCurrUI == CurrUIView.Chest);
+        var pier = ViewTiny_Chest.Instance;
+        Tap(pier.m_chests[(int)type]);
+        Until(() => pier.m_buy1.m_btn.isEnabled && pier.m_panelInner.Alpha == 1);
+        return pier;
+    }
+
+    /// <summary>Waits until a pop-up of this class is in front and takes touches.</summary>
+    public T Popup<T>() where T : IView_Tiny
+    {
+        Until(() => OpenPopups.Top is T && OpenPopups.Top.mPanel.Alpha == 1 && !ViewMask.IsLock, what: typeof(T).Name + " in front");
+        return (T)OpenPopups.Top;
+    }
+
+    /// <summary>Watches the results of ten draws appear, and closes every rod or reel that holds them up.</summary>
+    public ViewTiny_ItemList10 WatchTenDraws()
+    {
+        var list = Popup<ViewTiny_ItemList10>();
+        while (list.IsRevealing)
+        {
+            if (OpenPopups.Top is ViewTiny_ShopBuyRodOption)
+                Tap(Popup<ViewTiny_ShopBuyRodOption>().m_btnYes);
+            Step();
+        }
+        return list;
+    }
+}
