@@ -5,4 +5,5 @@ public static class QuestMarkCtrl
     public static List<RenwuItem>? AskCare_ExsitList(RenwuTypeState t, RenwuGoalState g) => null;
 
     public static bool AskCareOf_EquipEquip(string itemId) => false;
+    public static bool AskCareOf_EquipUpgrade(string itemId) => false;
 }

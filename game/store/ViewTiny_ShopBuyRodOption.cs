@@ -146,6 +146,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         }
         m_goButtons.Active = m_btnClose.Node.Active = true;
         RenwuSystemManager.Instance.Refresh_ItemBuy(m_item_id);
-        // SOON: if (UISceneManager.IsBagOrStore) ViewTiny_Bag.Instance.TryMark();
+        if (UISceneManager.IsBagOrStore)
+            ViewTiny_Bag.Instance.TryMark();
     }
 }

@@ -2,7 +2,7 @@
 public class PierChest : Component
 {
     const int LidFrames = 6;
-    const float FrameSeconds = 0.05f, ShutSeconds = 0.2f;
+    const float FrameSeconds = 0.05f, ShutSeconds = 0.3f;
 
     public ChestType type;
     public NumMarkType keyMark;
@@ -17,7 +17,7 @@ public class PierChest : Component
     public Widget dusk;
     /// <summary>Its x, by the chest that is chosen.</summary>
     public float[] places = [];
-    public float chosenScale, asideScale, liftedScale, liftedY;
+    public float chosenScale, asideScale, liftedScale, liftedY, duskAlpha;
 
     protected override void OnCreated() => MarkMgr.Instance.SignMarkNew(new() { m_eType = keyMark, m_goParent = keys });
 
@@ -35,8 +35,7 @@ public class PierChest : Component
     public void Lift(float seconds)
     {
         body.Order = dusk.Order + 1;
-        keys.Active = false;
-        dusk.FadeTo(1, seconds);
+        dusk.FadeTo(duskAlpha, seconds);
         body.Node.MoveTo(new(-Node.Position.X / chosenScale, liftedY, 0), seconds).With(Ease.OutBack);
         body.Node.ScaleTo(liftedScale, seconds);
     }
@@ -51,7 +50,6 @@ public class PierChest : Component
     {
         lid.SpriteName = frames + 1;
         body.Order = 0;
-        keys.Active = true;
         dusk.FadeTo(0, ShutSeconds);
         body.Node.MoveTo(Vector3.Zero, ShutSeconds).With(Ease.InQuad);
         body.Node.ScaleTo(1, ShutSeconds);

@@ -13,6 +13,8 @@ public partial class ViewTiny_Chest
     {
         if (!BeginDraw())
             return;
+        if (m_CurrChestType == ChestType.Copper)
+            EndLesson(LessonLifeCycle.Owarida);
         bChestOneAgain = !playAnim;
         var draw = GetNewReq();
         StandardTrade.Instance.Judge_TreasureChest(draw, answer =>
@@ -48,7 +50,6 @@ public partial class ViewTiny_Chest
     {
         m_bDrawFishLine = true;
         TakeDraws(true);
-        Chosen.Shut();
     }
 
     /// <summary>True, after telling the player, when the bag has no free slot. One is enough for ten draws.</summary>
@@ -121,6 +122,7 @@ public partial class ViewTiny_Chest
         {
             ViewMask.Lock(false);
         }
+        Chosen.Shut();
         reveal();
     }
 

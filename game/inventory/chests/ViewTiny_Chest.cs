@@ -69,6 +69,7 @@ public partial class ViewTiny_Chest : IView_Tiny
         Choose((ChestType)m_nEntryIdxFromBoxBtn, seconds: 0);
         _RefreshItemList();
         m_panelInner.Alpha = 1;
+        BeginLesson();
 
         var bar = ViewInner_CommonTop.Instance;
         bar.SetPanelDepth(false, mPanel.Depth);
@@ -82,6 +83,7 @@ public partial class ViewTiny_Chest : IView_Tiny
     public override void Out()
     {
         UISceneManager.Instance.VeMu_InChestScene = false;
+        EndLesson(LessonLifeCycle.Begin);
         base.Out();
         ViewInner_CommonTop.SetCurrUI(CurrUIView.InGame);
     }
@@ -108,6 +110,7 @@ public partial class ViewTiny_Chest : IView_Tiny
         if (type == m_CurrChestType)
             return;
         Choose(type, PanelOutSeconds);
+        FollowLesson();
         StopRoutine(switching);
         switching = StartRoutine(SwitchPanel());
     }
@@ -197,7 +200,7 @@ public partial class ViewTiny_Chest : IView_Tiny
         if (m_viewList != null)
             m_viewList.Out();
         Out();
-        // SOON: ViewTiny_Bag.Instance.ActOut = ActOut;
-        // SOON: ViewTiny_Bag.Instance.ShowGotoInMy(NoItem, BagViewItemType.Rod);
+        ViewTiny_Bag.Instance.ActOut = ActOut;
+        ViewTiny_Bag.Instance.ShowGotoInMy(NoItem, BagViewItemType.Rod);
     }
 }

@@ -57,7 +57,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         _MaxUpgradeNum = PropCommon._GetMaxUpgradeNum(row);
         _currUpLevel = data.m_nUpg;
         _nextUpLevel = Math.Min(_currUpLevel + 1, _MaxUpgradeNum);
-        _isUpgradeQuest = !TUI_WorldSphere.sm_bChristmasActivities && false; // SOON: QuestMarkCtrl.AskCareOf_EquipUpgrade(data.m_strPropID);
+        _isUpgradeQuest = !TUI_WorldSphere.sm_bChristmasActivities && QuestMarkCtrl.AskCareOf_EquipUpgrade(data.m_strPropID);
     }
 
     public void Show()
