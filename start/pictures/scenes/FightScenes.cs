@@ -1,0 +1,136 @@
+/// <summary>Strips of frames from casts of the real game: rod, float, line and fish at each moment.</summary>
+static class FightScenes
+{
+    const string Player = "angler", Place = MapInfo.Place1_1, Carp = "Fish_01_01_06";
+
+    /// <summary>One of each build: slim, round, long, flat, with claws, with arms, and things that are no fish.</summary>
+    static readonly string[] Builds = ["Fish_01_01_06", "Fish_01_01_01"];
+
+    [PictureScene("fishing-cast", EveryLanguage = false)]
+    static void Cast(Studio studio)
+    {
+        using var game = Session.Boot(Player, Place, studio.Language);
+        var strip = new Strip(studio, game);
+        game.Wait(1);
+        strip.Shoot("rest");
+        game.Aim();
+        strip.Shoot("aim");
+        game.Throw();
+        game.Until(() => InGameCoreCtrl.Instance.m_ElementCtrl_Rod.m_eRodState == ROD_STATE.Casting);
+        strip.Film("throw", 0, 0.08f, 0.2f, 0.45f, 0.5f);
+        strip.Film("splash", 0.35f, 1.2f);
+        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Waiting);
+        strip.Film("wait", 1);
+        game.Bite(Carp);
+        strip.Film("bite", 0.12f, 0.5f);
+        strip.Save();
+    }
+
+    [PictureScene("fishing-fight", EveryLanguage = false)]
+    static void Fight(Studio studio)
+    {
+        using var game = Session.Boot(Player, Place, studio.Language);
+        var strip = new Strip(studio, game);
+        game.Hook(Carp);
+        TargetFishInfo.m_fHP = TargetFishInfo.m_fCurHP *= 1000;
+        (TargetFishInfo.m_fJumpOdds, TargetFishInfo.m_nJumpOdds, TargetFishInfo.m_fCurRunAwayDist) = (0, 0, 0);
+        game.Until(() => EquipInfo.m_fCurTensRate is > 0 and < 0.2f);
+        strip.Shoot("slack");
+        game.HoldReel(true);
+        foreach (float tension in new[] { 0.6f, 0.95f })
+        {
+            game.Until(() => EquipInfo.m_fCurTensRate > tension);
+            strip.Shoot($"tension {tension}");
+        }
+        game.HoldReel(false);
+        (TargetFishInfo.m_fVirDist, TargetFishInfo.m_fJumpOdds) = (30, 100);
+        game.FightUntil(() => Fights.Fish.m_eFishState == FISH_STATE.Jumping);
+        strip.Film("jump", 0.15f, 0.35f, 0.4f);
+        (TargetFishInfo.m_fJumpOdds, FishCtrl.s_facCurr._bJumpCtrl) = (0, true);
+        game.FightUntil(() => !TargetFishInfo.m_bJump);
+        game.FightUntil(() =>
+        {
+            (TargetFishInfo.m_fVirDist, FightingInfo.m_fCurStunDMG) = (30, 0);
+            return Fights.Fish.m_eFishState == FISH_STATE.Jumping;
+        });
+        game.HoldReel(true);
+        strip.Film("close jump", 0.1f, 0.3f, 0.3f, 0.35f, 0.35f, 0.25f);
+        strip.Save();
+    }
+
+    [PictureScene("fishing-landing", EveryLanguage = false)]
+    static void Landing(Studio studio)
+    {
+        using var game = Session.Boot(Player, Place, studio.Language);
+        var strip = new Strip(studio, game);
+        game.Hook(Carp, grade: 5);
+        foreach (float metres in new[] { 8.5f, 6.5f, 4.8f })
+        {
+            game.FightUntil(() => TargetFishInfo.m_fVirDist is > 0 and var distance && distance < metres);
+            strip.Shoot($"{metres} m");
+        }
+        game.FightUntil(() => Fights.Fish.m_eFishState == FISH_STATE.Lifting);
+        game.HoldReel(false);
+        strip.Film("lift", 0.06f, 0.12f, 0.25f, 0.6f, 0.9f);
+        game.Until(() => Fights.Fish.m_eFishState == FISH_STATE.PostHanging);
+        strip.Film("hanging", 0.6f, 2.5f);
+        game.Tap(new Vector2(30, 200));
+        strip.Film("tapped", 0.4f, 1);
+        strip.Save();
+    }
+
+    [PictureScene("fishing-loss", EveryLanguage = false)]
+    static void Loss(Studio studio)
+    {
+        using var game = Session.Boot(Player, Place, studio.Language);
+        var strip = new Strip(studio, game);
+        game.Hook(Carp);
+        TargetFishInfo.m_fHP = TargetFishInfo.m_fCurHP *= 1000;
+        (TargetFishInfo.m_fJumpOdds, TargetFishInfo.m_bAllowFishJump) = (0, false);
+        game.HoldReel(true);
+        game.Until(() => EquipInfo.m_fCurTensRate >= 1);
+        strip.Shoot("too tight");
+        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking);
+        game.HoldReel(false);
+        strip.Film("snap", 0.05f, 0.1f, 0.15f);
+        strip.Film("teasing", 0.3f, 0.35f, 0.4f, 0.9f, 0.4f, 0.5f);
+        game.Until(() => Fights.Fish.m_eFishState == FISH_STATE.PostFlee);
+        strip.Film("flight", 0.2f, 0.8f);
+        strip.Save();
+    }
+
+    [PictureScene("fishing-hanging", EveryLanguage = false)]
+    static void Hanging(Studio studio) => studio.Sheet("", Builds.Select((id, i) =>
+    {
+        using var game = Session.Boot(Player, Place, studio.Language);
+        int grade = 6 - i % 6;
+        game.Hook(id, grade);
+        game.DrawIn();
+        game.Until(() => Fights.Fish.m_eFishState == FISH_STATE.PostHanging);
+        game.Wait(2.9f);
+        return ($"{id}, grade {grade}", studio.Capture());
+    }), Strip.Columns, Strip.Scale);
+
+    sealed class Strip(Studio studio, Session game)
+    {
+        public const int Columns = 6;
+        public const float Scale = 0.5f;
+
+        readonly List<(string, Texture)> frames = [];
+
+        public void Shoot(string caption) => frames.Add((caption, studio.Capture()));
+
+        /// <summary>A frame after each wait.</summary>
+        public void Film(string caption, params float[] waits)
+        {
+            float seconds = 0;
+            foreach (float wait in waits)
+            {
+                game.Wait(wait);
+                Shoot($"{caption} {seconds += wait:0.00} s");
+            }
+        }
+
+        public void Save() => studio.Sheet("", frames, Columns, Scale);
+    }
+}
