@@ -5,12 +5,14 @@
 public static class Staging
 {
     /// <summary>A fish is shown this many times its size.</summary>
-    public const float Magnified = 2.6f;
+    public const float Magnified = 2.35f;
 
     /// <summary>The middle of its water lies left of the rod's tip, so that the line is seen.</summary>
-    const float Middle = -0.4f, Across = 0.45f;
+    public const float Middle = -0.4f;
+
+    const float Across = 0.45f;
     /// <summary>Leaps grow less than the fish does, or they would leave the picture.</summary>
-    const float Upwards = 2;
+    const float Upwards = 1.85f;
     const float Nearest = 6.1f, Farthest = 9.2f;
     /// <summary>With this much line out it is half way between the two.</summary>
     const float HalfWay = 24;

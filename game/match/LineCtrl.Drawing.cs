@@ -1,9 +1,9 @@
 // The shape and the look of the line. It tells the tension: it sags when there is little, and hums and reddens before it snaps.
 public sealed partial class LineCtrl
 {
-    const float Width = 2.2f, GuideWidth = 1.2f;
+    const float Width = 2.5f, GuideWidth = 1.2f;
     /// <summary>A line is white with a hint of its item's colour.</summary>
-    const float Tint = 0.18f;
+    const float Tint = 0.12f;
     /// <summary>Below this tension it sags, at most by so much.</summary>
     const float SagsBelow = 0.55f, DeepestSag = 0.6f;
     const float StrainsFrom = 0.78f, Hum = 0.018f, HumRate = 70;

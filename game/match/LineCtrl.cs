@@ -3,12 +3,12 @@ public sealed partial class LineCtrl : ElementCtrl
 {
     const int PointCount = SpecialData.nLineNum + 2;
     /// <summary>A loose line is this much longer than the way between its ends.</summary>
-    const float Slack = 1.015f;
+    const float Slack = 1.002f;
     /// <summary>How fast it tightens: at the bite, and at any other time.</summary>
     const float BiteRate = 3, TightenRate = 14;
     const float Tight = 0.02f;
     /// <summary>What is left of a snapped line, how fast it shrinks to that, and how its end flies back.</summary>
-    const float Stump = 0.55f, RecoilRate = 2.2f, RecoilSpeed = 2.5f, RecoilHeight = 3.5f;
+    const float Stump = 0.2f, RecoilRate = 3, RecoilSpeed = 2.5f, RecoilHeight = 3.5f;
     const float Surface = 0.01f;
 
     public LINE_STATE m_eLineState = LINE_STATE.InvalidState;

@@ -6,6 +6,8 @@ public sealed partial class FishCtrl
     const float NearestZoomJump = 11;
     /// <summary>No part of a jump lasts longer, whatever its clip does.</summary>
     const float LongestLeap = 3;
+    /// <summary>A leap that would leave the picture is shown to begin further back.</summary>
+    const float RunUp = 0.55f;
 
     Routine? jumpTimer;
     /// <summary>Where the root of the model would stand during the leap, by the rules.</summary>
@@ -82,7 +84,9 @@ public sealed partial class FishCtrl
     {
         TargetFishInfo.m_bJump = true;
         m_vFishPos.Y = InGameData.fFishJumpDepth * TargetFishInfo.m_fAfterJumpScale;
-        (takeOff, driftAtTakeOff) = (m_vFishPos, drift);
+        takeOff = m_vFishPos;
+        float shownAt = Staging.Shown(takeOff, shownMetres).X + drift;
+        driftAtTakeOff = drift - Heading * Math.Clamp((shownAt - Staging.Middle) * Heading + RunUp, 0, 2 * RunUp);
         m_tmFish.Angles = new(0, 90 * Heading, 0);
         PlayAnimation(FISH_ANI_TYPE.Jump);
         SetAniSpeed(1);

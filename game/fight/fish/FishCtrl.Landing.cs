@@ -6,14 +6,16 @@ public sealed partial class FishCtrl
     /// <summary>The sizes for which the two ends of the lift's tuning hold.</summary>
     const float SmallestLift = 0.5f, LargestLift = 1.5f;
     /// <summary>At the top it is this far from the angler and, for each unit of its size, this long.</summary>
-    const float LiftDepth = 2.6f, LiftedLength = 1.5f;
-    const float LiftPitch = -42, LiftYaw = 100, LiftSpin = 30;
+    const float LiftDepth = 2.6f, LiftedLength = 1.2f;
+    /// <summary>Its middle ends so far below the height of the lift.</summary>
+    const float LiftSag = 0.15f;
+    const float LiftPitch = -52, LiftYaw = 80, LiftSpin = 20;
 
     static readonly Vector3 LineAbove = new(0.6f, 3, -0.3f);
 
     float m_fTimeScale = 1, m_fLiftTime, m_fLiftSpeed, m_fLiftAniSpeed, m_fLiftCurrAniSpeed;
     double m_fBeginLiftingTime;
-    Vector3 m_vLiftingTarget;
+    float liftHeight;
     Trophy? trophy;
 
     void UpdateLanding()
@@ -34,24 +36,20 @@ public sealed partial class FishCtrl
     void SetLandingFishScale()
     {
         float large = Maths.Share(SmallestLift, LargestLift, TargetFishInfo.m_fAfterJumpScale);
-        float height;
         if (TargetFishInfo.m_bSpecial)
         {
-            height = float.Lerp(FishDefData.fLiftHeightLongMin, FishDefData.fLiftHeightLongMax, large);
+            liftHeight = float.Lerp(FishDefData.fLiftHeightLongMin, FishDefData.fLiftHeightLongMax, large);
             m_fLiftSpeed = float.Lerp(FishDefData.fLiftSpeedLongMin, FishDefData.fLiftSpeedLongMax, large);
             m_fLiftAniSpeed = float.Lerp(FishDefData.fAniSpeedLongMin, FishDefData.fAniSpeedLongMax, large);
             m_fLiftTime = FishDefData.fLiftingLongTime;
         }
         else
         {
-            height = float.Lerp(FishDefData.fLiftHeightShortMin, FishDefData.fLiftHeightShortMax, large);
+            liftHeight = float.Lerp(FishDefData.fLiftHeightShortMin, FishDefData.fLiftHeightShortMax, large);
             m_fLiftSpeed = float.Lerp(FishDefData.fLiftSpeedShortMin, FishDefData.fLiftSpeedShortMax, large);
             m_fLiftAniSpeed = float.Lerp(FishDefData.fAniSpeedShortMin, FishDefData.fAniSpeedShortMax, large);
             m_fLiftTime = FishDefData.fLiftingShortTime;
         }
-        // The camera does not turn aside any more, so the fish comes up where it looks.
-        var ahead = Core.m_CamMain.Node.Forward;
-        m_vLiftingTarget = new(ahead.X / ahead.Z * LiftDepth + Heading * size / 3, height, LiftDepth);
     }
 
     void UpdateLifting()
@@ -65,10 +63,14 @@ public sealed partial class FishCtrl
         m_fLiftCurrAniSpeed = MathUtil.FloatNearTo(m_fLiftCurrAniSpeed, 0, Clock.Delta, m_fLiftAniSpeed);
         SetAniSpeed(m_fLiftCurrAniSpeed);
 
+        // The camera rolls and strays aside as it lifts; the fish keeps its middle before it.
+        var eye = Core.m_CamMain.Node;
+        var turn = eye.WorldRotation * Turn.Of(LiftPitch, (LiftYaw + LiftSpin * stateTime) * Heading, 0);
+        var middle = new Vector3(eye.Forward.X / eye.Forward.Z * LiftDepth, liftHeight - LiftSag, LiftDepth);
         float share = Clock.Delta * m_fLiftSpeed;
-        shownMouth = Maths.Lerp(shownMouth, m_vLiftingTarget, share);
+        shownMouth = Maths.Lerp(shownMouth, middle + Vector3.Transform(Vector3.UnitZ, turn) * (size * LiftedLength / 2), share);
         m_tmFish.Scale = Maths.Lerp(m_tmFish.Scale, new Vector3(size * LiftedLength), share);
-        m_tmFish.Rotation = Turn.Slerp(m_tmFish.Rotation, Turn.Of(LiftPitch, (LiftYaw + LiftSpin * stateTime) * Heading, 0), share);
+        m_tmFish.Rotation = Turn.Slerp(m_tmFish.Rotation, turn, share);
         Line.SetFishLandingPoint(shownMouth + LineAbove);
     }
 
@@ -95,6 +97,7 @@ public sealed partial class FishCtrl
         Core.m_CamMain.InitMainCamera();
         Effects.StopAll();
         trophy = new Trophy(m_tmFish, m_tmLureDummy, IsFish, TargetFishInfo.m_nFishGrade);
+        Line.SetEndPoint(trophy.Bead);
         Line.RenderLine(true);
         AchievementInfo.RefreshAchvRareUp();
         StartRoutine(Show());

@@ -4,7 +4,7 @@ public sealed partial class FishCtrl
     /// <summary>How fast the shown fish follows a sudden change of the distance.</summary>
     const float DistanceRate = 5;
     /// <summary>A leap is shown wider than it is; the fish swims the difference back.</summary>
-    const float LeapWidening = 0.9f, DriftRate = 0.8f;
+    const float LeapWidening = 0.8f, LeapDriftRate = 12, DriftRate = 0.8f;
 
     Node m_tmFish = null!, m_tmLureDummy = null!;
     ClipPlayer m_animationFish = null!;
@@ -63,7 +63,9 @@ public sealed partial class FishCtrl
     void StageInWater()
     {
         var point = IsLeaping ? MouthInLeap() : m_vFishPos;
-        drift = IsLeaping ? driftAtTakeOff + (point.X - takeOff.X) * LeapWidening : MathUtil.FloatNearTo(drift, 0, Clock.Delta, DriftRate);
+        drift = IsLeaping
+            ? MathUtil.FloatNearTo(drift, driftAtTakeOff + (point.X - takeOff.X) * LeapWidening, Clock.Delta, LeapDriftRate)
+            : MathUtil.FloatNearTo(drift, 0, Clock.Delta, DriftRate);
         shownMetres = MathUtil.FloatNearTo(shownMetres, TargetFishInfo.m_fVirDist, Clock.Delta, DistanceRate);
         shownMouth = Staging.Shown(point, shownMetres) + Vector3.UnitX * drift;
         m_tmFish.Scale = new(size * Staging.Magnified);

@@ -5,7 +5,7 @@
 public sealed class Trophy
 {
     // The picture, in UI units from its middle.
-    const float MouthX = 26, MouthY = 442, Top = 492, Bottom = -54, Widest = 400, BeadAbove = 30, BeadSize = 26;
+    const float MouthX = 26, MouthY = 442, Top = 492, Bottom = -54, Widest = 400, BeadSize = 40;
     /// <summary>The smallest grade fills this share of the room, each further one so much more.</summary>
     const float SmallestShare = 0.84f, ShareByGrade = 0.04f;
     /// <summary>Its distance from the camera.</summary>
@@ -24,7 +24,7 @@ public sealed class Trophy
     static readonly Vector3 Hanging = new(-90, 40, 0);
     static readonly Quaternion View = Turn.Of(SceneEnvConfig.vMainCamInitRot);
 
-    readonly Node fish, bead, drops;
+    readonly Node fish, drops;
     readonly ClipPlayer clips;
     readonly bool lives;
     readonly float mouthY, length;
@@ -52,12 +52,14 @@ public sealed class Trophy
         length = size * below;
         fish.Scale = new(size * Unit);
 
-        bead = Resources.Make(LureCtrl.FloatModel);
-        (bead.Rotation, bead.Scale) = (View * Turn.Of(0, 0, -90), new(BeadSize * Unit / LureCtrl.ModelSize));
+        Bead = Resources.Make(LureCtrl.FloatModel);
+        (Bead.Rotation, Bead.Scale) = (View * Turn.Of(0, 0, -90), new(BeadSize * Unit / LureCtrl.ModelSize));
         drops = new Node("Drops") { Position = InPicture(MouthX, mouthY - length / 2), Rotation = View, Scale = new(Unit) };
         drops.Add(Dripping(size * wide));
     }
 
+    /// <summary>The float sits on the line just above the mouth; the line ends at its top.</summary>
+    public Node Bead { get; }
     public Vector3 Mouth { get; private set; }
     public Vector3 LineTop { get; } = InPicture(MouthX, 1200);
 
@@ -72,7 +74,7 @@ public sealed class Trophy
 
     public void TakeDown()
     {
-        bead.Destroy();
+        Bead.Destroy();
         drops.Destroy();
     }
 
@@ -171,6 +173,6 @@ public sealed class Trophy
         float left = Maths.Share(SwingSeconds, 0, sinceTap);
         float aside = MathF.Sin(swingPhase * AsideRate) * SwingAside * swingSide, away = (1 - MathF.Cos(swingPhase * AwayRate)) * SwingAway;
         Mouth = InPicture(MouthX + aside * left, mouthY, away * left);
-        bead.Position = Mouth + Vector3.Normalize(LineTop - Mouth) * (BeadAbove * Unit);
+        Bead.Position = Mouth + Vector3.Normalize(LineTop - Mouth) * (BeadSize * 0.9f * Unit);
     }
 }

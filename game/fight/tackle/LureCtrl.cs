@@ -7,14 +7,14 @@ public sealed class LureCtrl : ElementCtrl
 
     const float FlightSeconds = 1.4f, SettleSeconds = 0.3f;
     /// <summary>How far the throw rises above the straight way from the tip to the water.</summary>
-    const float FlightHeight = 2.3f;
+    const float FlightHeight = 1.25f;
     /// <summary>Of the line that it hangs on.</summary>
     const float Leader = 0.11f;
-    /// <summary>Its size far out, where it would be a speck.</summary>
-    const float FarSize = 3.2f;
+    /// <summary>Sizes: at the tip, at the end of the flight, where it would be a speck, and of the float.</summary>
+    const float NearSize = 0.8f, FarSize = 2, FloatSize = 3.4f;
 
     /// <summary>How high the float's top stands above the water, and how it rides the waves.</summary>
-    const float Afloat = 0.36f, Heave = 0.022f, HeaveRate = 2.6f, RockDegrees = 6;
+    const float Afloat = 0.38f, Heave = 0.022f, HeaveRate = 2.6f, RockDegrees = 6;
     /// <summary>After so many seconds on the water something begins to nibble.</summary>
     const float NibblesFrom = 2.3f, NibbleDepth = 0.13f;
 
@@ -51,7 +51,7 @@ public sealed class LureCtrl : ElementCtrl
         m_fVirtualDist = 0;
         hangs = true;
         leader.Lay(RodTip, RodTip - Vector3.UnitY * Leader);
-        (Node.WorldPosition, Node.Angles, Node.Scale) = (leader.Points[^1], Hanging, Vector3.One);
+        (Node.WorldPosition, Node.Angles, Node.Scale) = (leader.Points[^1], Hanging, new Vector3(NearSize));
         RenderEnable(true);
         bobber.Active = false;
     }
@@ -115,7 +115,7 @@ public sealed class LureCtrl : ElementCtrl
         m_fVirtualDist = EquipInfo.m_fCurCastedDist * flown;
         Node.WorldPosition = Vector3.Lerp(thrownFrom, m_vFixedLurePos, flown) + Vector3.UnitY * (FlightHeight * 4 * flown * (1 - flown));
         Node.Angles = Hanging + new Vector3(0, 0, 360 * flown);
-        Node.Scale = new(float.Lerp(1, FarSize, flown));
+        Node.Scale = new(float.Lerp(NearSize, FarSize, flown));
         if (flown >= 1)
             HitWater();
     }
@@ -125,6 +125,7 @@ public sealed class LureCtrl : ElementCtrl
         time = 0;
         RenderEnable(false);
         bobber.Active = true;
+        Node.Scale = new(FloatSize);
         Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.FallInWater, m_vFixedLurePos);
         // A retry has shown the rings already, somewhere else.
         Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.Circlewise, m_vFixedLurePos);

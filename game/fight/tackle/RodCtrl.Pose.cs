@@ -19,6 +19,8 @@ public sealed partial class RodCtrl
     const float Unwinding = 700;
 
     static readonly Vector3 SwungLeft = new(70, -16, 0), SwungRight = new(62, 24, 0);
+    /// <summary>While the fish jumps, the rod is lifted aside so that it does not cover it.</summary>
+    static readonly Vector3 OutOfTheWay = new(-24, 14, 0);
 
     Node[] m_tmBone = [];
     Node handle = null!;
@@ -56,7 +58,8 @@ public sealed partial class RodCtrl
     {
         var toFish = Core.m_ElementCtrl_Fish.GetPosition() - SpecialData.vRodInitPos;
         float aside = MathF.Atan2(toFish.X, toFish.Z) * Maths.Degrees;
-        pose = Turn.Of(0, aside * Yaw, 0) * Turn.Of(SpecialData.vRodCastEndRot) * Turn.Of(0, aside * Twist, 0);
+        var held = TargetFishInfo.m_bJump ? OutOfTheWay : Vector3.UnitY * (aside * Yaw);
+        pose = Turn.Of(SpecialData.vRodCastEndRot + held) * Turn.Of(0, aside * Twist, 0);
     }
 
     void FollowPose()

@@ -1,10 +1,14 @@
 /// <summary>Strips of frames from casts of the real game: rod, float, line and fish at each moment.</summary>
 static class FightScenes
 {
-    const string Player = "angler", Place = MapInfo.Place1_1, Carp = "Fish_01_01_06";
+    const string Player = "angler", Place = MapInfo.Place1_1, Sunfish = "Fish_01_01_06";
 
     /// <summary>One of each build: slim, round, long, flat, with claws, with arms, and things that are no fish.</summary>
-    static readonly string[] Builds = ["Fish_01_01_06", "Fish_01_01_01"];
+    static readonly string[] Builds =
+    [
+        "Fish_01_01_01", "Fish_03_01_11", "Fish_01_02_07", "Fish_02_02_14", "Fish_01_01_07", "Fish_02_01_13",
+        "Fish_03_01_13", "Fish_02_03_11", "Fish_02_03_03", "Fish_03_02_12", "Key_01_01_01", "painEgg_01_01",
+    ];
 
     [PictureScene("fishing-cast", EveryLanguage = false)]
     static void Cast(Studio studio)
@@ -21,7 +25,7 @@ static class FightScenes
         strip.Film("splash", 0.35f, 1.2f);
         game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Waiting);
         strip.Film("wait", 1);
-        game.Bite(Carp);
+        game.Bite(Sunfish);
         strip.Film("bite", 0.12f, 0.5f);
         strip.Save();
     }
@@ -31,7 +35,7 @@ static class FightScenes
     {
         using var game = Session.Boot(Player, Place, studio.Language);
         var strip = new Strip(studio, game);
-        game.Hook(Carp);
+        game.Hook(Sunfish);
         TargetFishInfo.m_fHP = TargetFishInfo.m_fCurHP *= 1000;
         (TargetFishInfo.m_fJumpOdds, TargetFishInfo.m_nJumpOdds, TargetFishInfo.m_fCurRunAwayDist) = (0, 0, 0);
         game.Until(() => EquipInfo.m_fCurTensRate is > 0 and < 0.2f);
@@ -63,7 +67,7 @@ static class FightScenes
     {
         using var game = Session.Boot(Player, Place, studio.Language);
         var strip = new Strip(studio, game);
-        game.Hook(Carp, grade: 5);
+        game.Hook(Sunfish, grade: 5);
         foreach (float metres in new[] { 8.5f, 6.5f, 4.8f })
         {
             game.FightUntil(() => TargetFishInfo.m_fVirDist is > 0 and var distance && distance < metres);
@@ -84,7 +88,7 @@ static class FightScenes
     {
         using var game = Session.Boot(Player, Place, studio.Language);
         var strip = new Strip(studio, game);
-        game.Hook(Carp);
+        game.Hook(Sunfish);
         TargetFishInfo.m_fHP = TargetFishInfo.m_fCurHP *= 1000;
         (TargetFishInfo.m_fJumpOdds, TargetFishInfo.m_bAllowFishJump) = (0, false);
         game.HoldReel(true);
