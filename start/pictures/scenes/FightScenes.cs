@@ -18,8 +18,9 @@ static class FightScenes
         game.Wait(1);
         strip.Shoot("rest");
         game.Aim();
+        game.Wait(1);
         strip.Shoot("aim");
-        game.Throw();
+        game.Tap(Session.ReelButton);
         game.Until(() => InGameCoreCtrl.Instance.m_ElementCtrl_Rod.m_eRodState == ROD_STATE.Casting);
         strip.Film("throw", 0, 0.08f, 0.2f, 0.45f, 0.5f);
         strip.Film("splash", 0.35f, 1.2f);
@@ -36,28 +37,27 @@ static class FightScenes
         using var game = Session.Boot(Player, Place, studio.Language);
         var strip = new Strip(studio, game);
         game.Hook(Sunfish);
-        TargetFishInfo.m_fHP = TargetFishInfo.m_fCurHP *= 1000;
-        (TargetFishInfo.m_fJumpOdds, TargetFishInfo.m_nJumpOdds, TargetFishInfo.m_fCurRunAwayDist) = (0, 0, 0);
+        game.Tame();
         game.Until(() => EquipInfo.m_fCurTensRate is > 0 and < 0.2f);
         strip.Shoot("slack");
-        game.HoldReel(true);
+        game.Press(Session.ReelButton);
         foreach (float tension in new[] { 0.6f, 0.95f })
         {
             game.Until(() => EquipInfo.m_fCurTensRate > tension);
             strip.Shoot($"tension {tension}");
         }
-        game.HoldReel(false);
+        game.Release();
         (TargetFishInfo.m_fVirDist, TargetFishInfo.m_fJumpOdds) = (30, 100);
-        game.FightUntil(() => Fights.Fish.m_eFishState == FISH_STATE.Jumping);
+        game.Fight(until: () => Session.Fish.m_eFishState == FISH_STATE.Jumping);
         strip.Film("jump", 0.15f, 0.35f, 0.4f);
-        (TargetFishInfo.m_fJumpOdds, FishCtrl.s_facCurr._bJumpCtrl) = (0, true);
-        game.FightUntil(() => !TargetFishInfo.m_bJump);
-        game.FightUntil(() =>
+        (TargetFishInfo.m_fJumpOdds, TargetFishInfo.m_bAllowFishJump, FishCtrl.s_facCurr._bJumpCtrl) = (0, true, true);
+        game.Fight(until: () => !TargetFishInfo.m_bJump);
+        game.Fight(until: () =>
         {
             (TargetFishInfo.m_fVirDist, FightingInfo.m_fCurStunDMG) = (30, 0);
-            return Fights.Fish.m_eFishState == FISH_STATE.Jumping;
+            return Session.Fish.m_eFishState == FISH_STATE.Jumping;
         });
-        game.HoldReel(true);
+        game.Press(Session.ReelButton);
         strip.Film("close jump", 0.1f, 0.3f, 0.3f, 0.35f, 0.35f, 0.25f);
         strip.Save();
     }
@@ -70,13 +70,12 @@ static class FightScenes
         game.Hook(Sunfish, grade: 5);
         foreach (float metres in new[] { 8.5f, 6.5f, 4.8f })
         {
-            game.FightUntil(() => TargetFishInfo.m_fVirDist is > 0 and var distance && distance < metres);
+            game.Fight(until: () => Session.Fish.m_eFishState == FISH_STATE.Struggling && TargetFishInfo.m_fVirDist < metres);
             strip.Shoot($"{metres} m");
         }
-        game.FightUntil(() => Fights.Fish.m_eFishState == FISH_STATE.Lifting);
-        game.HoldReel(false);
+        game.Fight();
         strip.Film("lift", 0.06f, 0.12f, 0.25f, 0.6f, 0.9f);
-        game.Until(() => Fights.Fish.m_eFishState == FISH_STATE.PostHanging);
+        game.Until(() => Session.Fish.m_eFishState == FISH_STATE.PostHanging);
         strip.Film("hanging", 0.6f, 2.5f);
         game.Tap(new Vector2(30, 200));
         strip.Film("tapped", 0.4f, 1);
@@ -89,16 +88,15 @@ static class FightScenes
         using var game = Session.Boot(Player, Place, studio.Language);
         var strip = new Strip(studio, game);
         game.Hook(Sunfish);
-        TargetFishInfo.m_fHP = TargetFishInfo.m_fCurHP *= 1000;
-        (TargetFishInfo.m_fJumpOdds, TargetFishInfo.m_bAllowFishJump) = (0, false);
-        game.HoldReel(true);
+        game.Tame();
+        game.Press(Session.ReelButton);
         game.Until(() => EquipInfo.m_fCurTensRate >= 1);
         strip.Shoot("too tight");
         game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking);
-        game.HoldReel(false);
+        game.Release();
         strip.Film("snap", 0.05f, 0.1f, 0.15f);
         strip.Film("teasing", 0.3f, 0.35f, 0.4f, 0.9f, 0.4f, 0.5f);
-        game.Until(() => Fights.Fish.m_eFishState == FISH_STATE.PostFlee);
+        game.Until(() => Session.Fish.m_eFishState == FISH_STATE.PostFlee);
         strip.Film("flight", 0.2f, 0.8f);
         strip.Save();
     }
@@ -110,7 +108,7 @@ static class FightScenes
         int grade = 6 - i % 6;
         game.Hook(id, grade);
         game.DrawIn();
-        game.Until(() => Fights.Fish.m_eFishState == FISH_STATE.PostHanging);
+        game.Until(() => Session.Fish.m_eFishState == FISH_STATE.PostHanging);
         game.Wait(2.9f);
         return ($"{id}, grade {grade}", studio.Capture());
     }), Strip.Columns, Strip.Scale);

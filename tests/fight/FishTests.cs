@@ -1,0 +1,199 @@
+/// <summary>The fish in the real game: every fight comes to its end, whatever model, setting or moment it meets.</summary>
+public sealed class FishTests : IDisposable
+{
+    const string Carp = "Fish_01_01_01";
+
+    readonly Session game = Session.Boot("angler", MapInfo.Place1_1);
+
+    static FishCtrl Fish => Session.Fish;
+    static bool FailureShows => InGameUICtrl.GetCtrl_Fail.Node.ActiveInTree && UI_InGame.Instance.ShowsResult;
+
+    public void Dispose() => game.Dispose();
+
+    void UntilFish(FISH_STATE state, float seconds = 10) => game.Until(() => Fish.m_eFishState == state, seconds, $"the fish is {state}");
+
+    /// <summary>Puts a bare node, without clips or mouth, in the place of the fish's model.</summary>
+    void HookBareModel()
+    {
+        game.Aim();
+        game.Tap(Session.ReelButton);
+        game.Until(() => Fish != null);
+        Fish.Init(new Node("Bare"));
+        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Braking);
+        game.Tame();
+    }
+
+    void Jump()
+    {
+        (TargetFishInfo.m_fVirDist, TargetFishInfo.m_fJumpOdds) = (30, 100);
+        UntilFish(FISH_STATE.PreJumping);
+        TargetFishInfo.m_fJumpOdds = 0;
+    }
+
+    [Fact]
+    public void TheFirstRunBeginsWhereTheCastEnded()
+    {
+        game.Hook(Carp, grade: 4);
+        game.Step();
+
+        var row = GameData.GetFish(Carp)!;
+        float hp = row.m_fGrade1 * row.m_fGrade1 * row.m_fHalfWidthRatio * row.m_fHalfHeightRatio * 10450000;
+        Assert.Equal(hp, TargetFishInfo.m_fHP, 0.01f);
+        Assert.Equal(EquipInfo.m_fCurCastedDist + 20 + 980 * hp / 4879909, TargetFishInfo.m_fCurRunAwayDist, 0.01f);
+        Assert.True(TargetFishInfo.m_bBig);
+    }
+
+    [Fact]
+    public void AJumpTakesTheTimesThatTheTablesCountOn()
+    {
+        game.Hook(Carp);
+        game.Tame();
+        Jump();
+
+        Assert.Equal(0.35f, game.Until(() => Fish.m_eFishState == FISH_STATE.Jumping), 0.05f);
+        Assert.True(EquipInfo.m_bLoseTens);
+        Assert.Equal(1, game.Until(() => Fish.m_eFishState == FISH_STATE.PostJumping), 0.05f);
+        Assert.False(EquipInfo.m_bLoseTens);
+        Assert.Equal(0.35f, game.Until(() => !TargetFishInfo.m_bJump), 0.05f);
+    }
+
+    [Theory]
+    [InlineData(true, FIGHTING_LOOPSTATE.TempGroggyCycle)]
+    [InlineData(false, FIGHTING_LOOPSTATE.JerkingFail1Cycle, FIGHTING_LOOPSTATE.JerkingFail2Cycle, FIGHTING_LOOPSTATE.Fighting1StepCycle)]
+    public void ACloseJumpOpensTheMomentForASidewaysPull(bool pulled, params FIGHTING_LOOPSTATE[] after)
+    {
+        game.Hook(Carp);
+        game.Tame();
+        TargetFishInfo.m_bAllowFishJump = FishCtrl.s_facCurr._bJumpCtrl = true;
+        game.Fight(until: () =>
+        {
+            (TargetFishInfo.m_fVirDist, FightingInfo.m_fCurStunDMG) = (30, 0);
+            return InGameInfo.m_bInDragTime;
+        });
+        Assert.Equal(FIGHTING_LOOPSTATE.DirectionalJumpCycle, TargetFishInfo.m_eCycleState);
+
+        InGameInfo.m_bUseDargOk = pulled;
+        game.Until(() => TargetFishInfo.m_eCycleState != FIGHTING_LOOPSTATE.DirectionalJumpCycle, seconds: 2);
+        Assert.Contains(TargetFishInfo.m_eCycleState, after);
+
+        game.Wait(1.6f);
+        Assert.InRange(TargetFishInfo.m_eCycleState, FIGHTING_LOOPSTATE.Fighting1StepCycle, FIGHTING_LOOPSTATE.Fighting3StepCycle);
+        Assert.False(InGameInfo.m_bInDragTime);
+    }
+
+    [Fact]
+    public void AModelWithoutClipsOrMouthJumpsAndIsLanded()
+    {
+        HookBareModel();
+        Jump();
+        UntilFish(FISH_STATE.Fighting, seconds: 1);
+        game.Wait(0.2f);
+        Assert.False(EquipInfo.m_bLoseTens);
+
+        TargetFishInfo.m_fVirDist = 2;
+        UntilFish(FISH_STATE.PostHanging);
+    }
+
+    [Fact]
+    public void AModelWithoutClipsGetsAway()
+    {
+        HookBareModel();
+        InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
+        game.Until(() => FailureShows, seconds: 2);
+    }
+
+    [Fact]
+    public void AFishIsLandedWithTheTiltSettingOnAndNoTuningRow()
+    {
+        UserInfo.SettingData.m_bAccel = true;
+        game.Aim();
+        game.Tap(Session.ReelButton);
+        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Waiting);
+        LocalMsg.s_facNormalCtrl = default;
+        game.Bite(Carp);
+        Assert.Equal(FishAllCtrl.Plain, FishCtrl.s_facCurr);
+
+        game.DrawIn();
+        UntilFish(FISH_STATE.PostHanging);
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
+    public void TheFishIsHungUpEvenWhenTheFlashNeverEnds()
+    {
+        game.Hook(Carp);
+        game.DrawIn();
+        UntilFish(FISH_STATE.Lifting);
+        Fish.SetFishState(FISH_STATE.WhiteOut);
+        Clock.Scale = 1;
+        UntilFish(FISH_STATE.PostHanging, seconds: 2.2f);
+    }
+
+    [Theory]
+    [InlineData(Carp, 20, 2)]
+    [InlineData(Carp, 0, 0)]
+    [InlineData("Key_01_01_01", 20, 1)]
+    public void ALostFishTeasesBeforeTheFailureShows(string id, int odds, int leaps)
+    {
+        game.Hook(id);
+        game.Tame();
+        TargetFishInfo.m_nJumpOdds = odds;
+        InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
+
+        int seen = 0;
+        bool wasOut = false;
+        game.Until(() =>
+        {
+            bool isOut = Fish.GetPosition().Y > 0;
+            seen += isOut && !wasOut ? 1 : 0;
+            wasOut = isOut;
+            return FailureShows;
+        }, seconds: 5);
+        Assert.Equal(leaps, seen);
+    }
+
+    [Fact]
+    public void APausedFishGoesOnWithItsJumpAndItsHitPoints()
+    {
+        game.Hook(Carp);
+        game.Tame();
+        Jump();
+        UntilFish(FISH_STATE.Jumping);
+        float hp = TargetFishInfo.m_fCurHP;
+
+        Fish.IsPauseForBeginner = true;
+        Fish.Pause();
+        FightingUtil.ReduceFishHp(100);
+        // The camera does this for as long as its zoom lasts.
+        Fish.SetAniSpeed(1);
+        game.Wait(4);
+        Fish.IsPauseForBeginner = false;
+        Fish.ResumeWithOutJump();
+
+        Assert.Equal(hp, TargetFishInfo.m_fCurHP);
+        Assert.Equal(1, game.Until(() => Fish.m_eFishState == FISH_STATE.PostJumping), 0.1f);
+    }
+
+    [Fact]
+    public void EveryCatchHangsBetweenTheTopBarAndTheInfoBlock()
+    {
+        foreach (var row in GameData.m_listFishData.DistinctBy(row => row.m_strModel))
+        {
+            Node? fish = null;
+            CreateFish.Instance.LoadFish(row.m_strID, model => fish = model);
+            game.Until(() => fish != null);
+            var mouth = fish!.FindBelow("Dummy_mouth");
+            var trophy = new Trophy(fish, mouth, lives: false, grade: 6);
+            trophy.Step();
+            fish.WorldPosition += trophy.Mouth - mouth.WorldPosition;
+
+            var skin = fish.GetBelow<MeshRenderer>();
+            var points = skin.Mesh!.Positions.Select(vertex => Camera.Main.WorldToViewport(skin.Node.ToWorld(vertex)))
+                .Select(point => new Vector2((point.X - 0.5f) * 640, (point.Y - 0.5f) * 1136)).ToArray();
+            Vector2 low = points.Aggregate(Vector2.Min), high = points.Aggregate(Vector2.Max), size = high - low;
+            Assert.True(low is { X: > -200, Y: > -66 } && high is { X: < 260, Y: < 512 } && MathF.Max(size.X, size.Y) > 280, $"{row.m_strID}: {low} to {high}");
+            trophy.TakeDown();
+            fish.Destroy();
+        }
+    }
+}
