@@ -22,7 +22,7 @@ public sealed partial class Session
         Until(() => Match == STATE_INGAME.Braking);
     }
 
-    /// <summary>Ends the fish's first run, and makes it one that never tires and jumps only when told to.</summary>
+    /// <summary>Ends the fish's first run, and makes it one that never tires, never takes all the line and jumps only when told to.</summary>
     public void Tame()
     {
         TargetFishInfo.m_fHP = TargetFishInfo.m_fCurHP = FishDefData.fMaxHP;
@@ -31,6 +31,7 @@ public sealed partial class Session
         Until(() => Fish.m_eFishState == FISH_STATE.RunAway);
         TargetFishInfo.m_fCurRunAwayDist = 0;
         Until(() => Match == STATE_INGAME.Fighting);
+        EquipInfo.m_fLineTotalLen = FishDefData.fRunAwayMaxDist;
     }
 
     /// <summary>Skips the fight: the fish is at the boat at once, and is lifted.</summary>

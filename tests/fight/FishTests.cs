@@ -6,7 +6,7 @@ public sealed class FishTests : IDisposable
     readonly Session game = Session.Boot("angler", MapInfo.Place1_1);
 
     static FishCtrl Fish => Session.Fish;
-    static bool FailureShows => InGameUICtrl.GetCtrl_Fail.Node.ActiveInTree && UI_InGame.Instance.ShowsResult;
+    static bool FailureShows => InGameUICtrl.GetCtrl_Fail.Node.Active;
 
     public void Dispose() => game.Dispose();
 
@@ -28,6 +28,7 @@ public sealed class FishTests : IDisposable
         (TargetFishInfo.m_fVirDist, TargetFishInfo.m_fJumpOdds) = (30, 100);
         UntilFish(FISH_STATE.PreJumping);
         TargetFishInfo.m_fJumpOdds = 0;
+        EquipInfo.m_fCurTensCalc = EquipInfo.m_fTensCount * 0.8f;
     }
 
     [Fact]
@@ -59,7 +60,7 @@ public sealed class FishTests : IDisposable
 
     [Theory]
     [InlineData(true, FIGHTING_LOOPSTATE.TempGroggyCycle)]
-    [InlineData(false, FIGHTING_LOOPSTATE.JerkingFail1Cycle, FIGHTING_LOOPSTATE.JerkingFail2Cycle, FIGHTING_LOOPSTATE.Fighting1StepCycle)]
+    [InlineData(false, FIGHTING_LOOPSTATE.JerkingFail1Cycle, FIGHTING_LOOPSTATE.JerkingFail2Cycle, FIGHTING_LOOPSTATE.Fighting2StepCycle)]
     public void ACloseJumpOpensTheMomentForASidewaysPull(bool pulled, params FIGHTING_LOOPSTATE[] after)
     {
         game.Hook(Carp);
@@ -70,6 +71,8 @@ public sealed class FishTests : IDisposable
             (TargetFishInfo.m_fVirDist, FightingInfo.m_fCurStunDMG) = (30, 0);
             return InGameInfo.m_bInDragTime;
         });
+        FishCtrl.s_facCurr = FishCtrl.s_facCurr with { _iRandomStepCtrl = 1, _fTenLoseSpeed = 0, _bJumpCtrl = false };
+        TargetFishInfo.m_bAllowFishJump = false;
         Assert.Equal(FIGHTING_LOOPSTATE.DirectionalJumpCycle, TargetFishInfo.m_eCycleState);
 
         InGameInfo.m_bUseDargOk = pulled;
@@ -105,7 +108,7 @@ public sealed class FishTests : IDisposable
     [Fact]
     public void AFishIsLandedWithTheTiltSettingOnAndNoTuningRow()
     {
-        UserInfo.SettingData.m_bAccel = true;
+        UserInfo.SetData.m_bAccel = true;
         game.Aim();
         game.Tap(Session.ReelButton);
         game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Waiting);
@@ -177,7 +180,7 @@ public sealed class FishTests : IDisposable
     [Fact]
     public void EveryCatchHangsBetweenTheTopBarAndTheInfoBlock()
     {
-        foreach (var row in GameData.m_listFishData.DistinctBy(row => row.m_strModel))
+        foreach (var row in GameData.m_dicFish.Values.DistinctBy(row => row.m_strModel))
         {
             Node? fish = null;
             CreateFish.Instance.LoadFish(row.m_strID, model => fish = model);

@@ -5,7 +5,7 @@
 public sealed class Trophy
 {
     // The picture, in UI units from its middle.
-    const float MouthX = 26, MouthY = 442, Top = 492, Bottom = -54, Widest = 400, BeadSize = 40;
+    const float MouthX = 26, MouthY = 442, Top = 476, Bottom = -54, Widest = 400, BeadSize = 40;
     /// <summary>The smallest grade fills this share of the room, each further one so much more.</summary>
     const float SmallestShare = 0.84f, ShareByGrade = 0.04f;
     /// <summary>Its distance from the camera.</summary>
@@ -84,14 +84,18 @@ public sealed class Trophy
     ParticleEmitter Dripping(float wide) => new()
     {
         Cell = ParticleCell.Drop,
+        Facing = ParticleFacing.Velocity,
+        Stretch = 0.08f,
+        Direction = -Vector3.UnitY,
+        Speed = new(20, 50),
         Loop = true,
-        Rate = 13,
+        Rate = 20,
         Life = new(0.7f, 1.3f),
-        Size = new(9, 22),
+        Size = new(14, 30),
         Area = new(wide / 2 + 20, length * 0.4f, 20),
         Gravity = new(0, -170, 0),
-        Colour = Colour.Hex(0xBFE9FF),
-        OtherColour = Colour.Hex(0xF0FBFF),
+        Colour = Colour.Hex(0x7FD0FF),
+        OtherColour = Colour.Hex(0xD4F0FF),
         FadeIn = 0.15f,
         FadeOut = 0.3f,
         RenderQueue = 3250,

@@ -20,7 +20,7 @@ public sealed partial class RodCtrl
 
     static readonly Vector3 SwungLeft = new(70, -16, 0), SwungRight = new(62, 24, 0);
     /// <summary>While the fish jumps, the rod is lifted aside so that it does not cover it.</summary>
-    static readonly Vector3 OutOfTheWay = new(-24, 14, 0);
+    static readonly Vector3 OutOfTheWay = new(-19, 16, 0);
 
     Node[] m_tmBone = [];
     Node handle = null!;
