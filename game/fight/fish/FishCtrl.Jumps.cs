@@ -85,8 +85,10 @@ public sealed partial class FishCtrl
         TargetFishInfo.m_bJump = true;
         m_vFishPos.Y = InGameData.fFishJumpDepth * TargetFishInfo.m_fAfterJumpScale;
         takeOff = m_vFishPos;
-        float shownAt = Staging.Shown(takeOff, shownMetres).X + drift;
-        driftAtTakeOff = drift - Heading * Math.Clamp((shownAt - Staging.Middle) * Heading + RunUp, 0, 2 * RunUp);
+        var shown = Staging.Shown(takeOff, shownMetres);
+        var ahead = Core.m_CamMain.Node.Forward;
+        float offCentre = shown.X + drift - (ahead.X / ahead.Z * shown.Z + Staging.Middle / 2);
+        driftAtTakeOff = drift - Heading * Math.Clamp(offCentre * Heading + RunUp, 0, 2 * RunUp);
         m_tmFish.Angles = new(0, 90 * Heading, 0);
         PlayAnimation(FISH_ANI_TYPE.Jump);
         SetAniSpeed(1);

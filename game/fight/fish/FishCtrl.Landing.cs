@@ -65,7 +65,7 @@ public sealed partial class FishCtrl
 
         // The camera rolls and strays aside as it lifts; the fish keeps its middle before it.
         var eye = Core.m_CamMain.Node;
-        var turn = eye.WorldRotation * Turn.Of(LiftPitch, (LiftYaw + LiftSpin * stateTime) * Heading, 0);
+        var turn = eye.WorldRotation * Turn.Of(LiftPitch, LiftYaw + LiftSpin * stateTime, 0);
         var middle = new Vector3(eye.Forward.X / eye.Forward.Z * LiftDepth, liftHeight - LiftSag, LiftDepth);
         float share = Clock.Delta * m_fLiftSpeed;
         shownMouth = Maths.Lerp(shownMouth, middle + Vector3.Transform(Vector3.UnitZ, turn) * (size * LiftedLength / 2), share);

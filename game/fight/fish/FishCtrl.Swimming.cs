@@ -10,8 +10,8 @@ public sealed partial class FishCtrl
     const float RiseSpeed = 0.5f, SinkSpeed = 0.25f;
 
     /// <summary>Near the boat its mouth is between these heights, and is drawn towards this side.</summary>
-    const float LowestMouth = -0.05f, HighestMouth = 0.3f, BesideTheBow = -0.25f, CentringRate = 1.5f;
-    /// <summary>It shows its flank, with the head up, and throws itself about; worn out, it rolls over and slows down.</summary>
+    const float LowestMouth = -0.05f, HighestMouth = 0.3f, BesideTheBow = 0.6f, CentringRate = 1.5f;
+    /// <summary>Head up and to the right, so that the rod does not cover it, it throws itself about; worn out, it rolls over and slows down.</summary>
     const float StrugglePitch = -28, StruggleYaw = 110, Thrash = 24, ThrashRate = 2.2f, WornRoll = 40, WornSpeed = 0.45f, TurnRate = 5;
 
     /// <summary>It heads for a place; else it swims to and fro about that place.</summary>
@@ -172,7 +172,7 @@ public sealed partial class FishCtrl
         if (FightingUtil.IsFishHelpless && TargetFishInfo.m_fCurHP <= 0)
             InGameUICtrl.InGameFighting.HpBarState(FISHINFO_STATE.Down);
         TargetFishInfo.m_bMoveRight = m_vFishPos.X < 0;
-        m_tmFish.Angles = new(StrugglePitch, StruggleYaw * Heading, 0);
+        m_tmFish.Angles = new(StrugglePitch, StruggleYaw, 0);
         PlayAnimation(FISH_ANI_TYPE.Struggling, loop: true);
         Line.SetLineState(LINE_STATE.Straight);
         m_eFishState = FISH_STATE.Struggling;
@@ -190,7 +190,7 @@ public sealed partial class FishCtrl
         m_vFishPos.X = MathUtil.FloatNearTo(m_vFishPos.X, BesideTheBow, Clock.Delta, CentringRate);
         m_vFishPos.Y = Maths.Approach(m_vFishPos.Y, Core.GetReelRotAngle() > 0 ? HighestMouth : LowestMouth, RiseSpeed * Clock.Delta);
         bool worn = FightingUtil.IsFishHelpless;
-        var angles = new Vector3(StrugglePitch, (StruggleYaw + Thrash * MathF.Sin(stateTime * ThrashRate)) * Heading, worn ? WornRoll * Heading : 0);
+        var angles = new Vector3(StrugglePitch, StruggleYaw + Thrash * MathF.Sin(stateTime * ThrashRate), worn ? WornRoll : 0);
         m_tmFish.Rotation = Turn.Slerp(m_tmFish.Rotation, Turn.Of(angles), TurnRate * Clock.Delta);
         SetAniSpeed(worn ? WornSpeed : 1);
         Churn();

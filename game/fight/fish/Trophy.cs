@@ -5,7 +5,7 @@
 public sealed class Trophy
 {
     // The picture, in UI units from its middle.
-    const float MouthX = 26, MouthY = 442, Top = 476, Bottom = -54, Widest = 400, BeadSize = 40;
+    const float MouthX = 26, MouthY = 442, Top = 494, Bottom = -54, Widest = 400, BeadSize = 40;
     /// <summary>The smallest grade fills this share of the room, each further one so much more.</summary>
     const float SmallestShare = 0.84f, ShareByGrade = 0.04f;
     /// <summary>Its distance from the camera.</summary>
@@ -111,8 +111,10 @@ public sealed class Trophy
         foreach (var vertex in mesh.Positions)
         {
             var point = skin.Node.ToWorld(vertex) - mouth.WorldPosition;
-            // Any side may come to the front.
-            (above, below, aside) = (MathF.Max(above, point.Y), MathF.Max(below, -point.Y), MathF.Max(aside, float.Hypot(point.X, point.Z)));
+            // So high in the picture, what is nearer looks higher; and as it turns, its depth adds to its width.
+            above = MathF.Max(above, point.Y + float.Hypot(point.X, point.Z) * (MouthY * Unit / Depth));
+            below = MathF.Max(below, -point.Y);
+            aside = MathF.Max(aside, MathF.Abs(point.X) + MathF.Abs(point.Z) * FarthestTurn * Maths.Radians);
         }
         return (above, below, 2 * aside);
     }

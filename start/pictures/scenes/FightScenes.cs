@@ -6,7 +6,7 @@ static class FightScenes
     /// <summary>One of each build: slim, round, long, flat, with claws, with arms, and things that are no fish.</summary>
     static readonly string[] Builds =
     [
-        "Fish_01_01_01", "Fish_03_01_11", "Fish_01_02_07", "Fish_02_02_14", "Fish_01_01_07", "Fish_02_01_13",
+        "Fish_01_01_01", "Fish_03_01_11", "Fish_04_01_14", "Fish_02_02_14", "Fish_01_01_07", "Fish_02_01_13",
         "Fish_03_01_13", "Fish_02_03_11", "Fish_02_03_03", "Fish_03_02_12", "Key_01_01_01", "painEgg_01_01",
     ];
 
@@ -98,6 +98,26 @@ static class FightScenes
         strip.Film("teasing", 0.3f, 0.35f, 0.4f, 0.9f, 0.4f, 0.5f);
         game.Until(() => Session.Fish.m_eFishState == FISH_STATE.PostFlee);
         strip.Film("flight", 0.2f, 0.8f);
+        strip.Save();
+    }
+
+    [PictureScene("fishing-pull", EveryLanguage = false)]
+    static void Pull(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
+        var strip = new Strip(studio, game);
+        game.Hook("Fish_02_01_03");
+        game.Tame();
+        TargetFishInfo.m_bAllowFishJump = FishCtrl.s_facCurr._bJumpCtrl = true;
+        game.Fight(until: () =>
+        {
+            (TargetFishInfo.m_fVirDist, FightingInfo.m_fCurStunDMG) = (40, 0);
+            return InGameInfo.m_bInDragTime;
+        });
+        game.Press(Session.ReelButton);
+        strip.Film("dart", 0.3f);
+        game.Move(new(TargetFishInfo.m_bMoveRight ? 200 : -200, 0));
+        strip.Film("pull", 0.05f, 0.12f, 0.2f, 0.4f, 0.7f);
         strip.Save();
     }
 
