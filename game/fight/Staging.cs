@@ -12,7 +12,7 @@ public static class Staging
 
     const float Across = 0.45f;
     /// <summary>Leaps grow less than the fish does, or they would leave the picture.</summary>
-    const float Upwards = 1.85f;
+    const float Upwards = 1.55f;
     const float Nearest = 6.1f, Farthest = 9.2f;
     /// <summary>With this much line out it is half way between the two.</summary>
     const float HalfWay = 24;

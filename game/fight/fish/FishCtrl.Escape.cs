@@ -44,7 +44,7 @@ public sealed partial class FishCtrl
     {
         m_vFishPos.X = drift = 0;
         TakeOff(FISH_STATE.TeasingPreJump);
-        Core.m_CamMain.PlayCamToOut();
+        ZoomIn();
         SetAniSpeed(1);
     }
 

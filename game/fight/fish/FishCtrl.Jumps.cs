@@ -8,6 +8,8 @@ public sealed partial class FishCtrl
     const float LongestLeap = 3;
     /// <summary>A leap that would leave the picture is shown to begin further back.</summary>
     const float RunUp = 0.55f;
+    /// <summary>Close up, the camera must rise with the fish, or the gauges would cover it.</summary>
+    const float ClosePace = 2.6f;
 
     Routine? jumpTimer;
     /// <summary>Where the root of the model would stand during the leap, by the rules.</summary>
@@ -56,6 +58,12 @@ public sealed partial class FishCtrl
             return;
         Jump();
         TargetFishInfo.m_nJumpOdds = s_facCurr._bJumpCtrl ? 0 : Row.m_iZoomInJumpChance;
+        ZoomIn();
+    }
+
+    static void ZoomIn()
+    {
+        Core.m_CamMain.SetPursueVSpeed(ClosePace);
         Core.m_CamMain.PlayCamToOut();
     }
 
