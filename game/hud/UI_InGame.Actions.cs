@@ -40,7 +40,21 @@ public sealed partial class UI_InGame
     /// <param name="bShowReel">Afterwards, look at the reel too.</param>
     public void SetRepIt(StoreBaseItem data, bool bShowReel)
     {
-        // SOON: the repair prompt on ViewTiny_ShopBuy
+        var dialog = ViewTiny_ShopBuy.ForRepair(data);
+        dialog.ActHide = _ =>
+        {
+            m_actionCtrl.UpdateEquipItem();
+            if (bShowReel)
+                UI_Root.Run(_ShowReel());
+        };
+        dialog.ActJudge = button =>
+        {
+            if (button == ViewTiny_ShopBuy.ButtonType.UseGold)
+                BagTrade.Pay(RepairOrder(data), _ => dialog.CloseAct());
+            else
+                dialog.CloseAct();
+        };
+        dialog.Show();
     }
 
     static bool IsWornOut(StoreBaseItem item) => item is { m_nNaiJiu: 0, m_nPriceGoldSell: not 0 };

@@ -1,10 +1,8 @@
 /// <summary>The energy shop. Its price rises with each purchase of the day.</summary>
-public class ViewTiny_BuyCharge : IView_Tiny
+public class ViewTiny_BuyCharge : StorePopup
 {
     const int eneryLabelCount = 50;
     const int Depth = 50;
-    /// <summary>Room for the lists and the top bar of a screen that it opens over.</summary>
-    const int DepthOverLists = 10;
 
     /// <summary>Jewels; the last price holds for all later purchases.</summary>
     static readonly int[] arrChargePrice = [10, 30, 50, 80, 100, 120, 150, 300];
@@ -13,7 +11,6 @@ public class ViewTiny_BuyCharge : IView_Tiny
 
     public OnclickEnhance close, sure;
     public Label numLabel, jewelLabel, amountLabel;
-    public bool isShow;
 
     /// <summary>Of the day on which the shop was opened, so that the price on the button holds past midnight.</summary>
     string key = "";
@@ -21,29 +18,9 @@ public class ViewTiny_BuyCharge : IView_Tiny
     int buyCount => Preferences.GetInt(key);
     int Price => arrChargePrice[Math.Clamp(buyCount, 0, arrChargePrice.Length - 1)];
 
-    public void Show()
-    {
-        if (isShow)
-            return;
-        isShow = true;
-        mPanel.Depth = Math.Max(Depth, OpenPopups.Top == null ? 0 : OpenPopups.Top.mPanel.Depth + DepthOverLists);
-        ViewEffectCtrl.Show_TinyA1(this);
-    }
+    public void Show() => Appear(Depth, UI_SOUND.GoBuyEnergy);
 
-    public void CloseClick()
-    {
-        if (!isShow)
-            return;
-        isShow = false;
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
-        ViewEffectCtrl.Close_TinyA1(this);
-    }
-
-    public override void In()
-    {
-        base.In();
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GoBuyEnergy);
-    }
+    public void CloseClick() => Leave();
 
     public override void OnTinyEscape() => CloseClick();
 
@@ -63,7 +40,7 @@ public class ViewTiny_BuyCharge : IView_Tiny
     {
         Preferences.Set(key, buyCount + 1);
         ShowPrice();
-        // SOON: ViewTiny_ChargeShow.Show("", false)
+        SingleView<ViewTiny_ChargeShow>.Instance.Show(eneryLabelCount);
     });
 
     void ShowPrice()

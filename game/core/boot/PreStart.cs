@@ -41,10 +41,22 @@ public sealed partial class PreStart : Component
     public void VeMu_GoldMark() => CommonUIReminder.ShowCommonMark("_Gold_NotEnough", "", OpenGoldShop);
 
     /// <param name="count">How many jewels are missing.</param>
-    public void VeMu_JewelMark(int count) { } // SOON: ViewTiny_NotEnoughJewel.Show(count)
+    public void VeMu_JewelMark(int count)
+    {
+        if (HttpPaymentCtrl.HasStore)
+            SingleView<ViewTiny_NotEnoughJewel>.Instance.Show(count);
+        else
+            EasySmallMark("_Jewel_NotEnough", count);
+    }
 
     static void OpenEnergyShop() => InGameUICtrl.GetCtrl_Main.ShowNotEnoughEnergy();
-    static void OpenGoldShop() { } // SOON: ViewTiny_BuyGod.Show(-1); the chest screen, when open, draws its line again
+
+    /// <summary>The shop follows its toast after a moment; a player who has cast in the meantime is left to fish.</summary>
+    static void OpenGoldShop()
+    {
+        if (InGameStateCtrl.GETCurrent is not (>= STATE_INGAME.Casting and <= STATE_INGAME.Fighting))
+            UIBuyManager.Instance.ShowChargeUI(BuyType.Gold);
+    }
 
     public void EasySmallMark(string key, params object[] args) => CommonUIReminder.ShowCommonMark(key, "", null, args);
 

@@ -6,6 +6,11 @@ public class UIBuyManager : SingletonClass<UIBuyManager>
     {
         if (eType == BuyType.Energy)
             SingleView<ViewTiny_BuyCharge>.Instance.Show();
-        // SOON: Gold => ViewTiny_BuyGod.Show(strEventParam as a number, else -1), Jewel => ViewTiny_BuyJewel.Show(0)
+        else if (eType == BuyType.Gold)
+            SingleView<ViewTiny_BuyGod>.Instance.Show(int.TryParse(strEventParam, out int depth) ? depth : -1);
+        else if (HttpPaymentCtrl.HasStore)
+            SingleView<ViewTiny_BuyJewel>.Instance.Show(false);
+        else
+            ViewTiny_LimitShop.Open();
     }
 }

@@ -1,0 +1,138 @@
+/// <summary>One of the pedlar's goods. A tap shows it closely, and there it can be bought.</summary>
+public class LimitShopItem : Component
+{
+    const string Reason = "LimitBuyItem";
+    const long NoRodChosen = -9999;
+    /// <summary>How long the shop and a full screen below it take to go.</summary>
+    const float ShopLeaves = 0.3f, ScreenLeaves = 0.8f;
+
+    public IconItem m_icon;
+    public Sprite m_buyIcon, m_spColorBg;
+    public Label m_lblItemCnt, m_lblItemPrice, m_lblItemName;
+    public ItemStar m_itemStar;
+    /// <summary>The whole cell, and the button with the price: both lead to the preview.</summary>
+    public ClickDad m_btnMore, m_btnPrice;
+
+    StoreBaseItem sData = null!;
+
+    public LimitTheShop ItemData { get; private set; } = null!;
+
+    string Id => ItemData.m_strItemIdx;
+
+    public void Init(LimitTheShop data)
+    {
+        ItemData = data;
+        sData = StoreBaseItem.CreateStoreItemData(Id);
+        m_icon.spriteName = Id;
+        m_buyIcon.SpriteName = data.GetIsCash ? "dia_img" : "gold_img";
+        m_lblItemCnt.Text = UserInfo.IsRodOrReel(Id) ? "" : $"x{data.m_iItemCnt}";
+        m_lblItemPrice.Text = $"{data.m_iItemPrice:n0}";
+        m_lblItemName.Text = sData.m_strQuanCheng;
+        m_lblItemName.Colour = StoreInfo.GradeColor(sData.m_nGrade);
+        m_spColorBg.SpriteName = StoreInfo.GradeSprite(sData.m_nGrade);
+        m_itemStar.Star(sData.m_nGrade);
+        m_btnMore.onClick = m_btnPrice.onClick = _ => Preview();
+    }
+
+    void Preview()
+    {
+        if (UserInfo.IsRodOrReel(Id))
+        {
+            ViewTiny_ShopBuyRodOption.Present(Id, SampleOptions(), ViewTiny_ShopBuyRodOption.ViewType.LimitShopBuy, yes =>
+            {
+                if (yes)
+                    _BuyClick();
+            });
+            return;
+        }
+        var view = SingleView<ViewTiny_ItemShow>.New;
+        view.Init(Id, ItemData.m_iItemCnt, 0, "", ItemShow.Shop, true);
+        view.m_btnSure.SetText("_Btn_Buy");
+        view.m_btnSure.onClick_Act += _ => _BuyClick();
+        view.Open();
+    }
+
+    /// <summary>The row's own options, filled up to one a star. The item that is bought draws its own.</summary>
+    string SampleOptions()
+    {
+        string[] given = PropCommon.GetSafeOptionArr(ItemData.m_strAttrBute1);
+        string[] drawn = PropCommon.GetSafeOptionArr(PropCommon.GetRandomRodOption(sData.m_nGrade, ItemData.m_iUpGradeLev));
+        return string.Concat(given.Concat(drawn.Take(sData.m_nGrade - given.Length)).Select(PropCommon.GetCombineOptStr));
+    }
+
+    void _BuyClick()
+    {
+        var player = UserInfo.UserData;
+        if (player.m_listProp.Count >= player.m_nBagSlot)
+            TellBagIsFull();
+        else if (!ItemData.GetIsCash && player.m_nGold < ItemData.m_iItemPrice)
+            UIBuyManager.Instance.ShowChargeUI(BuyType.Gold);
+        else
+            MsgManager.Instance.SpendMoney(Reason, ItemData.GetIsCash, ItemData.m_iItemPrice, Deliver);
+    }
+
+    void Deliver()
+    {
+        bool isTackle = UserInfo.IsRodOrReel(Id);
+        var item = new GeneralProp
+        {
+            m_strPropID = Id,
+            m_strAttr = isTackle ? PropCommon.GetRandomRodOption(sData.m_nGrade, 0) : "",
+            m_nCount = isTackle ? sData.m_nMaxNaiJiu : ItemData.m_iItemCnt,
+        };
+        UserInfo.Instance.AddItem_Enhance(item);
+        EquipInfo.ResetEquipAttrSet();
+        ShowInScreensBelow();
+        if (isTackle)
+            ViewTiny_ShopBuyRodOption.Present(Id, item.m_strAttr, ViewTiny_ShopBuyRodOption.ViewType.LimitShopSure, null);
+        else
+            ConfirmPieces();
+    }
+
+    void ConfirmPieces()
+    {
+        var dialog = ViewTiny_ShopBuy.About(sData, Id);
+        dialog.ItemCount = m_lblItemCnt.Text;
+        dialog.ContentsText("_BuySuccess");
+        dialog.ButtonNormal = "_Btn_Sure";
+        dialog.QuestMark = QuestMarkCtrl.AskCareOf_EquipEquip(Id);
+        dialog.m_btnSellFalse.Node.Active = false;
+        dialog.ActJudge = _ => dialog.CloseAct();
+        dialog.Show();
+    }
+
+    static void ShowInScreensBelow()
+    {
+        if (UISceneManager.IsBagOrStore)
+            ViewTiny_Bag.Instance.RefreshCurrent();
+        ViewInner_InGameAction.Instance.UpdateEquipItem();
+    }
+
+    static void TellBagIsFull()
+    {
+        var prompt = ViewTiny_BagFull.Instance;
+        prompt.ActGoToBag = _ =>
+        {
+            prompt.CloseAct();
+            UI_Root.Run(GoToBag());
+        };
+        prompt.mPanel.Depth = StorePopup.DepthOnTop(prompt.mPanel.Depth);
+        prompt.Show();
+    }
+
+    static Steps GoToBag()
+    {
+        SingleView<ViewTiny_LimitShop>.Instance.Close();
+        ViewMask.LockSecond(ShopLeaves + ScreenLeaves);
+        yield return Seconds(ShopLeaves);
+        if (UISceneManager.IsBagOrStore)
+        {
+            ViewTiny_Bag.Instance.ShowGotoInMy(NoRodChosen, BagViewItemType.Rod);
+            yield break;
+        }
+        // Full screens share one top bar, so the map or the chests go before the bag comes.
+        if (OpenPopups.Escape())
+            yield return Seconds(ScreenLeaves);
+        UI_Root.Run(UI_InGame.Instance._GoShopWithMyBag(NoRodChosen, BagViewItemType.Rod));
+    }
+}

@@ -1,0 +1,24 @@
+/// <summary>A box of rules: those of the coupons, unless the opener writes others.</summary>
+public class ViewTiny_CouponOptionDesc : StorePopup
+{
+    public Label m_lblMainDesc;
+    public Sprite m_sprTitle;
+    public OnclickEnhance m_btnSure;
+    /// <summary>When it starts to close.</summary>
+    public ActionDefault? m_actHide;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        bDestroyOnClose = true;
+        m_btnSure.onClick = _ => OnTinyEscape();
+    }
+
+    public void Open() => Appear(BaseDepth);
+
+    public override void OnTinyEscape()
+    {
+        if (Leave())
+            m_actHide?.Invoke();
+    }
+}
