@@ -16,7 +16,8 @@ public sealed class UISceneManager : Component
     public static bool IsInAqua => SceneType.SceneName == "Aqua";
     public static bool IsBagOrStore => UI_ViewPool.IsLifeOn("ViewTiny_Bag", needRunning: true);
     public static bool IsChallenge => UI_ViewPool.IsLifeOn("ViewTiny_Challenge", needRunning: true);
-    public static bool IsTreasureChest => UI_ViewPool.IsLifeOn("ViewTiny_Chest", needRunning: true);
+    /// <summary>Not while the pedlar covers the chests: his goods would be taken for draws, and offer a paid next one.</summary>
+    public static bool IsTreasureChest => UI_ViewPool.IsLifeOn("ViewTiny_Chest", needRunning: true) && !UI_ViewPool.IsLifeOn<ViewTiny_LimitShop>(needRunning: false);
     public static Node IViewScene => UI_Root.IViewScene;
     public static Node IViewTiny => UI_Root.IViewTiny;
 

@@ -50,7 +50,7 @@ public sealed partial class UI_InGame
         dialog.ActJudge = button =>
         {
             if (button == ViewTiny_ShopBuy.ButtonType.UseGold)
-                BagTrade.Pay(RepairOrder(data), _ => dialog.CloseAct());
+                BagTrade.Repair(data, _ => dialog.CloseAct());
             else
                 dialog.CloseAct();
         };

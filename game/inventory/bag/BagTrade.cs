@@ -13,4 +13,12 @@ public static class BagTrade
         else
             ViewTiny_Common.InstantiateSimple("_BuyFail");
     });
+
+    public static void Repair(StoreBaseItem item, Action<ResData_TradeIn> paid) => Pay(new()
+    {
+        m_strTradeType = "repairItem",
+        m_nItemUID = item.m_nPropUID,
+        m_iItemCount = item.m_nMaxNaiJiu,
+        m_iGoldPrice = item.m_nAllPriceGoldFix,
+    }, paid);
 }

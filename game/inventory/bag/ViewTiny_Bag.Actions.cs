@@ -105,9 +105,7 @@ public partial class ViewTiny_Bag
             if (button != ViewTiny_ShopBuy.ButtonType.UseGold)
                 return;
             Play(UI_SOUND.ShopEquipChance);
-            BagTrade.Pay(
-                new() { m_strTradeType = "repairItem", m_nItemUID = data.m_nPropUID, m_iItemCount = data.m_nMaxNaiJiu, m_iGoldPrice = data.m_nAllPriceGoldFix },
-                _ => UpdateUI());
+            BagTrade.Repair(data, _ => UpdateUI());
         };
         dialog.Show();
     }

@@ -1,0 +1,88 @@
+/// <summary>The shops and their dialogs, over the fishing spot.</summary>
+static class StoreScenes
+{
+    [PictureScene("shop-gold")]
+    static void Gold(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        var shop = game.OpenShop<GoldValue, ViewTiny_BuyGod>();
+        studio.Shoot();
+        game.Tap(shop.once);
+        var prompt = game.Popup<ViewTiny_promptGoldOnce>();
+        studio.Shoot("once");
+        prompt.Init(24000, isCrite: true, crite: false);
+        game.Step();
+        studio.Shoot("lucky");
+        game.Tap(prompt.btnClose);
+        game.Tap(shop.ten);
+        game.Popup<ViewTiny_promptGold>();
+        studio.Shoot("ten");
+    }
+
+    [PictureScene("shop-pedlar")]
+    static void Pedlar(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        var shop = game.OpenShop<JewelValue, ViewTiny_LimitShop>();
+        studio.Shoot();
+        game.Tap(shop.Cells[^1]);
+        var preview = game.Popup<ViewTiny_ItemShow>();
+        studio.Shoot("preview");
+        game.Tap(preview.m_btnSure);
+        game.Popup<ViewTiny_ShopBuy>();
+        studio.Shoot("bought");
+    }
+
+    [PictureScene("shop-jewels")]
+    static void Jewels(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        HttpPaymentCtrl.Instance.Store = _ => { };
+        game.OpenShop<JewelValue, ViewTiny_BuyJewel>();
+        studio.Shoot();
+        game.Escape();
+        game.Wait(0.5f);
+        PreStart.Instance.VeMu_JewelMark(400);
+        game.Popup<ViewTiny_NotEnoughJewel>();
+        studio.Shoot("short");
+    }
+
+    [PictureScene("shop-prompts")]
+    static void Prompts(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        var rod = UI_InGame.Instance.GetIItem(PropType.PT_Rod)!;
+        UI_InGame.Instance.SetRepIt(rod, bShowReel: false);
+        game.Popup<ViewTiny_ShopBuy>();
+        studio.Shoot("repair");
+        game.Escape();
+        game.Tap(game.OpenShop<EnergyValue, ViewTiny_BuyCharge>().sure);
+        PreStart.Instance.VeMu_JewelMark(25);
+        game.Wait(0.6f);
+        studio.Shoot("toasts");
+    }
+
+    [PictureScene("offer-cells")]
+    static void Cells(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        var sheet = new Node("cells", UI_Root.IViewTiny).Add<Panel>();
+        sheet.Depth = IView_Tiny.BaseDepth;
+        foreach (var (i, id) in new[] { "Rod_0010_01", "Sr_0010_01", "Bait_0011_01", "Line_0012_01", "Drink_0005_01" }.Index())
+        {
+            var item = StoreBaseItem.CreateStoreItemData(id);
+            string name = StoreInfo.GradeColorStr(item.m_nGrade) + item.m_strQuanCheng;
+            Make<ViewTiny_FailChestItem>(sheet, 0, 380 - 156 * i).Init(name, item, bShowDamageSp: i == 0, showCount: true, specialShow: i == 0, bAutoGet: true);
+            Make<ViewTiny_GiftItem>(sheet, 120 * (i - 2), -410).Init(name, item, i % 2 == 0, true, false);
+        }
+        game.Step();
+        studio.Shoot();
+    }
+
+    static T Make<T>(Panel sheet, float x, float y) where T : OfferCell
+    {
+        var cell = Resources.Make("UI/Store/" + typeof(T).Name, sheet.Node);
+        cell.Position = new(x, y, 0);
+        return cell.Get<T>();
+    }
+}
