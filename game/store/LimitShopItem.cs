@@ -81,6 +81,7 @@ public class LimitShopItem : Component
             m_nCount = isTackle ? sData.m_nMaxNaiJiu : ItemData.m_iItemCnt,
         };
         UserInfo.Instance.AddItem_Enhance(item);
+        UserInfo.SaveNow(Reason);
         EquipInfo.ResetEquipAttrSet();
         ShowInScreensBelow();
         if (isTackle)

@@ -92,6 +92,7 @@ public class ViewTiny_BuyGod : StorePopup
         GoUtil.Money(gold, -price, $"dianjin-{buys}");
         int today = Preferences.GetInt(key) + buys;
         Preferences.Set(key, today);
+        UserInfo.SaveNow("BuyGold");
         ShowCount();
         // SOON: the open upgrade dialog: RefreshUI
         tell(gold);

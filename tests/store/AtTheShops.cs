@@ -1,0 +1,22 @@
+/// <summary>The real game at the fishing spot, with a player who can afford things.</summary>
+public abstract class AtTheShops : IDisposable
+{
+    protected readonly Session game = Session.Boot("rich", MapInfo.Place1_1, "en");
+
+    protected static SaveData_UserInfo Player => UserInfo.UserData;
+    protected static (int Gold, int Jewels) Purse => (Player.m_nGold, Player.m_nJewel);
+    protected static string Toast => CommonUIReminder.m_Obj.Get<VeMu_Destroy>().label.Text;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Waits out the guard against a double click.</summary>
+    protected void TapAgain(Component button)
+    {
+        game.Wait(1.1f);
+        game.Tap(button);
+    }
+}

@@ -1,0 +1,162 @@
+public class WaysToShopsTests : AtTheShops
+{
+    public static void GoTo(Session game, string screen)
+    {
+        var spot = ViewInner_InGameAction.Instance;
+        Dictionary<string, OnclickEnhance> entries = new() { ["bag"] = spot.m_btnShop, ["map"] = spot.m_btnMap, ["book"] = spot.m_btnHandBook, ["chests"] = spot.m_btnChest };
+        if (entries.TryGetValue(screen, out var entry))
+            game.Tap(entry);
+        else if (screen == "catch")
+        {
+            game.Hook();
+            game.Fight();
+        }
+        game.Wait(screen == "catch" ? 8 : 2);
+    }
+
+    [Theory]
+    [InlineData("spot")]
+    [InlineData("bag")]
+    [InlineData("map")]
+    [InlineData("book")]
+    [InlineData("chests")]
+    [InlineData("catch")]
+    public void Each_counter_opens_its_shop_in_front_and_both_ways_out_lead_back(string screen)
+    {
+        GoTo(game, screen);
+        var below = OpenPopups.Top;
+        void BackAgain()
+        {
+            game.Wait(1.1f);
+            Assert.True(OpenPopups.Top == below);
+        }
+
+        game.Tap(game.OpenShop<EnergyValue, ViewTiny_BuyCharge>().close);
+        BackAgain();
+        game.Tap(game.OpenShop<GoldValue, ViewTiny_BuyGod>().close);
+        BackAgain();
+        game.OpenShop<GoldValue, ViewTiny_BuyGod>();
+        game.Escape();
+        BackAgain();
+        game.Tap(game.OpenShop<JewelValue, ViewTiny_LimitShop>().Cells[0]);
+        game.Wait(1);
+        game.Escape();
+        game.Popup<ViewTiny_LimitShop>();
+        game.Escape();
+        BackAgain();
+    }
+
+    [Fact]
+    public void A_repair_that_is_too_dear_leads_to_the_gold_shop_and_can_then_be_paid()
+    {
+        var rod = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+        rod.m_nCount = 0;
+        var worn = StoreBaseItem.Owned(rod);
+        Player.m_nGold = worn.m_nAllPriceGoldFix - 1;
+        game.Tap(ViewInner_InGameAction.Instance.m_equipArr[0]);
+        var dialog = game.Popup<ViewTiny_ShopBuy>();
+
+        game.Tap(dialog.m_btnBuyGold);
+        var shop = game.Popup<ViewTiny_BuyGod>();
+        game.Tap(shop.once);
+        game.Tap(game.Popup<ViewTiny_promptGoldOnce>().btnClose);
+        game.Tap(shop.close);
+        int gold = Player.m_nGold;
+        game.Tap(dialog.m_btnBuyGold);
+        game.Until(() => dialog == null);
+
+        Assert.Equal((worn.m_nMaxNaiJiu, gold - worn.m_nAllPriceGoldFix), (rod.m_nCount, Player.m_nGold));
+    }
+
+    [Fact]
+    public void A_cast_without_energy_leads_to_the_energy_shop_whose_toast_leaves_by_itself()
+    {
+        Player.m_nEnergy = 0;
+        game.Wait(1);
+        game.Tap(Session.ReelButton);
+        var shop = game.Popup<ViewTiny_BuyCharge>();
+
+        game.Tap(shop.sure);
+        game.Wait(1);
+        var toast = SingleView<ViewTiny_ChargeShow>.Instance;
+        Assert.Equal((true, "+50"), (toast.Running, toast.m_lblCount.Text));
+        game.Escape();
+        game.Wait(2);
+
+        Assert.False(toast.Running || shop != null);
+        game.Hook();
+    }
+
+    [Fact]
+    public void The_gold_shop_does_not_follow_its_toast_into_a_cast()
+    {
+        game.Wait(1);
+        PreStart.Instance.VeMu_GoldMark();
+        game.Hook();
+
+        Assert.False(UI_ViewPool.IsLifeOn<ViewTiny_BuyGod>(needRunning: false));
+    }
+
+    [Fact]
+    public void Gains_that_arrive_together_are_told_one_after_another()
+    {
+        var toast = SingleView<ViewTiny_ChargeShow>.Instance;
+        toast.Show(ViewTiny_ChargeShow.Jewels, 5);
+        toast.Show(ViewTiny_ChargeShow.Gold, 3000);
+
+        game.Wait(1.5f);
+        Assert.Equal(("dia_img", "+5"), (toast.icon.SpriteName, toast.m_lblCount.Text));
+        game.Wait(2);
+        Assert.Equal(("gold_img", "+3,000", true), (toast.icon.SpriteName, toast.m_lblCount.Text, toast.Running));
+        game.Wait(1);
+        Assert.False(toast.Running);
+    }
+
+    [Theory]
+    [InlineData(20, "jewels_6", 60)]
+    [InlineData(681, "jewels_128", 1500)]
+    [InlineData(9000, "jewels_558", 7000)]
+    public void With_a_store_a_shortage_offers_the_smallest_pack_that_covers_it(int missing, string product, int jewels)
+    {
+        var orders = new List<TPayMsg>();
+        HttpPaymentCtrl.Instance.Store = orders.Add;
+
+        ViewTiny_Common.FastType_NotEnoughCash(missing);
+        game.Tap(game.Popup<ViewTiny_NotEnoughJewel>().m_btnReward);
+
+        Assert.Equal([(product, jewels)], orders.Select(order => (order.m_strProductId, order.m_nAddCash)));
+    }
+
+    [Fact]
+    public void With_a_store_the_nudge_leads_to_the_packs_and_goes_on_when_their_shop_closes()
+    {
+        var orders = new List<TPayMsg>();
+        HttpPaymentCtrl.Instance.Store = orders.Add;
+        int wentOn = 0;
+        var nudge = SingleView<ViewTiny_SendDiamond>.Instance;
+        nudge.Open();
+        nudge.callback = () => wentOn++;
+
+        game.Tap(game.Popup<ViewTiny_SendDiamond>().btnBuy);
+        var shop = game.Popup<ViewTiny_BuyJewel>();
+        game.Tap(shop.m_packs[1].bgBtn);
+        Assert.Equal(0, wentOn);
+        game.Tap(shop.btnClose);
+
+        var order = Assert.Single(orders);
+        Assert.Equal(("jewels_30", 1, 30f, 330, "A pocketful of jewels"), (order.m_strProductId, order.m_nPayType, order.m_iBuyRMB, order.m_nAddCash, order.m_strProductDesc));
+        Assert.Equal(1, wentOn);
+    }
+
+    [Fact]
+    public void Gifts_fly_in_side_by_side_and_the_fifth_starts_the_row_again()
+    {
+        int told = 0;
+        foreach (var kind in (RewardType_[])[RewardType_.Gold, RewardType_.Jewel, RewardType_.Exp, RewardType_.Bag, RewardType_.Bag])
+            GetRewardAnimation.ShowRewardAnitmation(7, kind, RewardSource.FirstPayGift, "Bait_0011_01", () => told++);
+
+        Assert.Equal([-150, -50, 150, -150], UI_Root.IViewTiny.AllBelow<GiveGiftAnimation>().Select(flight => flight.Node.Position.X));
+        game.Wait(5);
+        Assert.Equal((1, 0), (told, UI_Root.IViewTiny.AllBelow<GiveGiftAnimation>().Count));
+    }
+}
