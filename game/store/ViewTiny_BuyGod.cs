@@ -94,7 +94,7 @@ public class ViewTiny_BuyGod : StorePopup
         Preferences.Set(key, today);
         UserInfo.SaveNow("BuyGold");
         ShowCount();
-        // SOON: the open upgrade dialog: RefreshUI
+        WorkbenchPopup.RefreshOpen();
         tell(gold);
         RenwuSystemManager.Instance.UpdateQuest_BuyGold(today);
         AchievementInfo.RefreshAchvPlayGold(buys);

@@ -34,7 +34,7 @@ public class ViewTiny_NotEnoughJewel : StorePopup
     {
         if (!Leave())
             return;
-        // SOON: the open upgrade dialog: RefreshUI
+        WorkbenchPopup.RefreshOpen();
         m_actCloseDef?.Invoke();
     }
 

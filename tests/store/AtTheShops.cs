@@ -13,6 +13,20 @@ public abstract class AtTheShops : IDisposable
         GC.SuppressFinalize(this);
     }
 
+    protected void GoTo(string screen)
+    {
+        var spot = ViewInner_InGameAction.Instance;
+        Dictionary<string, OnclickEnhance> entries = new() { ["bag"] = spot.m_btnShop, ["map"] = spot.m_btnMap, ["book"] = spot.m_btnHandBook, ["chests"] = spot.m_btnChest };
+        if (entries.TryGetValue(screen, out var entry))
+            game.Tap(entry);
+        else if (screen == "catch")
+        {
+            game.Hook();
+            game.Fight();
+        }
+        game.Wait(screen == "catch" ? 8 : 2);
+    }
+
     /// <summary>Waits out the guard against a double click.</summary>
     protected void TapAgain(Component button)
     {

@@ -107,7 +107,7 @@ public class PedlarTests : AtTheShops
     [InlineData("chests")]
     public void A_full_bag_buys_nothing_and_the_way_to_it_ends_at_the_spot_again(string screen)
     {
-        WaysToShopsTests.GoTo(game, screen);
+        GoTo(screen);
         Player.m_nBagSlot = Player.m_listProp.Count;
         var before = Purse;
 

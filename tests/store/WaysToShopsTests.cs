@@ -1,19 +1,5 @@
 public class WaysToShopsTests : AtTheShops
 {
-    public static void GoTo(Session game, string screen)
-    {
-        var spot = ViewInner_InGameAction.Instance;
-        Dictionary<string, OnclickEnhance> entries = new() { ["bag"] = spot.m_btnShop, ["map"] = spot.m_btnMap, ["book"] = spot.m_btnHandBook, ["chests"] = spot.m_btnChest };
-        if (entries.TryGetValue(screen, out var entry))
-            game.Tap(entry);
-        else if (screen == "catch")
-        {
-            game.Hook();
-            game.Fight();
-        }
-        game.Wait(screen == "catch" ? 8 : 2);
-    }
-
     [Theory]
     [InlineData("spot")]
     [InlineData("bag")]
@@ -23,7 +9,7 @@ public class WaysToShopsTests : AtTheShops
     [InlineData("catch")]
     public void Each_counter_opens_its_shop_in_front_and_both_ways_out_lead_back(string screen)
     {
-        GoTo(game, screen);
+        GoTo(screen);
         var below = OpenPopups.Top;
         void BackAgain()
         {

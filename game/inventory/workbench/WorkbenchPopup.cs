@@ -23,6 +23,14 @@ public abstract class WorkbenchPopup : IView_Tiny
     /// <summary>Writes the prices anew, after the coupon or the player's purse has changed.</summary>
     public abstract void RefreshUI();
 
+    /// <summary>For a shop above one: what was too dear may be affordable now.</summary>
+    public static void RefreshOpen()
+    {
+        foreach (var bench in UI_Root.IViewTiny.AllBelow<WorkbenchPopup>())
+            if (bench.Running)
+                bench.RefreshUI();
+    }
+
     protected static void TellShortage(ResData_TradeIn answer, ReqData_TradeIn request)
     {
         if (answer.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
