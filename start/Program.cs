@@ -17,6 +17,7 @@ public static class Program
         return args switch
         {
             ["bake"] => 0,
+            ["bench", "bag"] => BagBench.Run(),
             ["pictures", .. var wanted] => Pictures.Run(wanted),
             _ => Play.Run(args),
         };

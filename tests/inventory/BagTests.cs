@@ -1,0 +1,261 @@
+/// <summary>The bag and its shop in the real game, by pointer.</summary>
+public class BagTests
+{
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static ViewTiny_Bag Bag => ViewTiny_Bag.Instance;
+
+    static GeneralProp? Owned(string id) => UserInfo.Instance.FindItem(id);
+    static string[] Rows => [.. Bag.CurrentList.Cells.Select(cell => cell.IsItem ? cell.m_data.m_strPropID : $"{cell.m_data.m_shopPlace}")];
+
+    static T Popup<T>(Session game) where T : IView_Tiny
+    {
+        game.Until(() => OpenPopups.Top is T { Running: true, mPanel.Alpha: 1 }, 5);
+        return (T)OpenPopups.Top;
+    }
+
+    static void BackAtBag(Session game) => Popup<ViewTiny_Bag>(game);
+
+    static string Toast() => string.Concat(CommonUIReminder.m_Obj.AllBelow<Label>().Select(label => label.Text));
+
+    [Fact]
+    public void A_bought_rod_is_equipped_from_its_reveal_and_survives_a_pulled_plug()
+    {
+        using var game = Session.Boot();
+        Player.m_nLevel = 3;
+        game.OpenBag(BagViewItemType.Rod, BagViewType.Shop);
+        float damage = EquipInfo.CurrSelfDamage;
+
+        game.Tap(game.OpenRow("Rod_0003_01").m_btnBuyGold);
+        game.Tap(Popup<ViewTiny_ShopBuyRodOption>(game).m_btnYes);
+        game.Until(() => Bag.goItemCache != null && ViewTiny_Bag.VIEWTYPE == BagViewType.Bag);
+
+        Assert.Equal(("Rod_0003_01", true), (Bag.goItemCache.m_data.m_strPropID, Bag.goItemCache.IsEquipped));
+        Assert.True(EquipInfo.CurrSelfDamage > damage);
+        game.Restart(quit: false);
+        var rod = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+        Assert.Equal(("Rod_0003_01", 40, 10_000 - 1200), (rod.m_strPropID, rod.m_nCount, Player.m_nGold));
+        Assert.Single(PropCommon.AnalysisExtraAttr(rod.m_strAttr));
+    }
+
+    [Fact]
+    public void A_new_lure_is_offered_for_use_and_more_of_it_goes_onto_its_stack_even_in_a_full_bag()
+    {
+        using var game = Session.Boot();
+        game.OpenBag(BagViewItemType.Lure, BagViewType.Shop);
+
+        game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
+        game.Tap(Popup<ViewTiny_ShopBuy>(game).m_btnNormal);
+        game.Until(() => Bag.goItemCache != null && !Bag.RowsAreMoving && ViewTiny_Bag.VIEWTYPE == BagViewType.Bag);
+        Assert.Equal(Owned("Bait_0002_01")!.m_nPropUID, Player.m_EquipOnEquip.m_nBaitUID);
+
+        Player.m_nBagSlot = Player.m_listProp.Count;
+        game.Tap(Bag.m_BagItemDetailInfo.m_btnBuyMore);
+        game.Tap(Popup<ViewTiny_ShopBuy>(game).m_btnBuyGold);
+        BackAtBag(game);
+        Assert.Equal("x60", Bag.goItemCache.m_duration.Text);
+
+        game.Tap(Bag.m_btnStore);
+        game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
+        Assert.Equal(LocalizationFish.Get("_BuySuccess"), Popup<ViewTiny_Common>(game).m_lblContent.Text);
+        Assert.Equal((90, 5, 10_000 - 3 * 130), (Owned("Bait_0002_01")!.m_nCount, Player.m_listProp.Count, Player.m_nGold));
+    }
+
+    [Fact]
+    public void Too_poor_a_player_keeps_everything_and_is_told_so()
+    {
+        using var game = Session.Boot();
+        Player.m_nGold = 129;
+        game.OpenBag(BagViewItemType.Lure, BagViewType.Shop);
+
+        game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
+        game.Wait(0.5f);
+
+        Assert.Contains(LocalizationFish.Get("_Gold_NotEnough"), Toast());
+        Assert.Equal((129, null), (Player.m_nGold, Owned("Bait_0002_01")));
+    }
+
+    [Fact]
+    public void Below_its_level_a_thing_can_be_neither_bought_nor_used()
+    {
+        using var game = Session.Boot();
+        UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0005_01", m_nCount = 45 });
+        game.OpenBag();
+
+        var row = game.ScrollToRow("Rod_0005_01");
+        game.Tap(row._btnEquip);
+        Assert.Equal((LocalizationFish.Get("_LvNotEnough"), false), (row._btnEquip.Text.Text, row.IsEquipped));
+
+        game.Until(() => !Bag.RowsAreMoving);
+        game.Tap(Bag.m_btnStore);
+        var detail = game.OpenRow("Rod_0003_01");
+        Assert.False(detail.m_btnBuyGold.Node.Active || detail.m_btnBuyCash.Node.Active);
+        Assert.EndsWith(LocalizationFish.Get("*B1_BuyLevel", 3), detail.m_viewInnerInfo.m_lblLevel.Text);
+
+        game.Tap(Bag.m_btnMenus[(int)BagViewItemType.Lure]);
+        game.OpenRow("Bait_0006_01");
+        Assert.True(Bag.goItemCache == null);
+    }
+
+    [Fact]
+    public void A_full_bag_stops_a_purchase_and_offers_both_ways_on()
+    {
+        using var game = Session.Boot();
+        while (BagExtension.FreeSlots > 0)
+            UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0002_01", m_nCount = 40 });
+        game.OpenBag(BagViewItemType.Lure, BagViewType.Shop);
+
+        game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
+        game.Tap(Popup<ViewTiny_BagFull>(game).m_btnYes2);
+        BackAtBag(game);
+        Assert.Equal((BagViewType.Bag, 10_000), (ViewTiny_Bag.VIEWTYPE, Player.m_nGold));
+
+        game.Tap(Bag.m_btnStore);
+        game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
+        game.Tap(Popup<ViewTiny_BagFull>(game).m_btnYes1);
+        game.Tap(Popup<ViewTiny_Common>(game).m_btnA);
+        BackAtBag(game);
+        Assert.Equal(("15/20", 7000), (Bag.m_lblSpace.Text, Player.m_nGold));
+
+        game.Tap(Bag.m_BagItemDetailInfo.m_btnBuyGold);
+        Assert.NotNull(Owned("Bait_0002_01"));
+    }
+
+    [Fact]
+    public void The_last_row_buys_more_slots_and_a_shortage_leaves_the_question_open()
+    {
+        using var game = Session.Boot();
+        Player.m_nGold = 2999;
+        game.OpenBag();
+        Assert.Equal(["Rod_0001_01", "Nil", "Nil", "Nil", "Extend"], Rows);
+
+        game.Tap(Bag.CurrentList.Cells.Last());
+        var question = Popup<ViewTiny_BuyBag>(game);
+        game.Tap(question.m_btnJudge);
+        game.Wait(4);
+        Assert.Equal((15, true), (Player.m_nBagSlot, question.Running));
+
+        Player.m_nGold = 3000;
+        game.Tap(question.m_btnJudge);
+        Popup<ViewTiny_Common>(game);
+        Assert.Equal((20, 0, "4/20"), (Player.m_nBagSlot, Player.m_nGold, Bag.m_lblSpace.Text));
+    }
+
+    [Fact]
+    public void A_broken_rod_is_repaired_and_then_equipped_from_its_row()
+    {
+        using var game = Session.Boot("rich");
+        int gold = Player.m_nGold;
+        game.OpenBag();
+        var repair = game.OpenRow("Rod_0005_01").m_viewInnerInfo.m_btnRodRepair;
+
+        game.Tap(repair);
+        game.Tap(Popup<ViewTiny_ShopBuy>(game).m_btnBuyGold);
+        BackAtBag(game);
+        Assert.Equal((45, gold - 45 * 15), (Owned("Rod_0005_01")!.m_nCount, Player.m_nGold));
+        Assert.Equal(("45/45", false), (Bag.goItemCache.m_duration.Text, repair.isEnabled));
+
+        game.Tap(Bag.goItemCache._btnEquip);
+        Assert.Equal("Rod_0005_01", EquipInfo.m_strLastRodID);
+        Assert.Same(Bag.goItemCache, Assert.Single(Bag.CurrentList.Cells, cell => cell._btnEquip.Text.Text == LocalizationFish.Get("_Shop_Equiped")));
+        Assert.False(Bag.m_BagItemDetailInfo.m_btnSell.Node.Active);
+    }
+
+    [Fact]
+    public void A_sale_returns_most_of_the_upgrades_and_takes_the_row_away()
+    {
+        using var game = Session.Boot("rich");
+        int gold = Player.m_nGold;
+        int upgrades = PropCommon.UpgToCurrNeedMoney(PropCommon.GetPropRod("Rod_0006_01"), 2);
+        game.OpenBag();
+
+        game.Tap(game.OpenRow("Rod_0006_01").m_btnSell);
+        game.Tap(Popup<ViewTiny_ShopBuy>(game).m_btnBuyGold);
+        BackAtBag(game);
+
+        Assert.Equal(gold + 1600 + (4 * upgrades + 4) / 5, Player.m_nGold);
+        Assert.Null(Owned("Rod_0006_01"));
+        Assert.DoesNotContain("Rod_0006_01", Rows);
+    }
+
+    [Fact]
+    public void Selling_many_sells_just_the_ticked_rows_and_never_what_is_in_use()
+    {
+        using var game = Session.Boot("rich");
+        var (gold, things) = (Player.m_nGold, Player.m_listProp.Count);
+        int worth = PropCommon.GetPropRod("Rod_0008_01").m_nGoldSell + PropCommon.GetPropLure("Bait_0006_01").m_nGoldSell / 30 * 30;
+        game.OpenBag(BagViewItemType.All);
+
+        game.Tap(Bag.m_btnKeyToSell);
+        Assert.DoesNotContain(Bag.CurrentList.Cells, cell => cell.m_btnChoose.Active && (cell.IsEquipped || cell.m_data.m_nPropUID < 1));
+        foreach (string id in (string[])["Rod_0008_01", "Rod_0010_01", "Rod_0010_01", "Bait_0006_01"])
+            game.Tap(game.ScrollToRow(id).m_btnChoose);
+        game.Tap(Bag.m_btnSure);
+        game.Tap(Popup<ViewTiny_ShopKeyToSell>(game).m_btnBuyGold);
+        BackAtBag(game);
+        game.Restart();
+
+        Assert.Equal((gold + worth, things - 2), (Player.m_nGold, Player.m_listProp.Count));
+        Assert.Equal((null, null), (Owned("Rod_0008_01"), Owned("Bait_0006_01")));
+    }
+
+    [Fact]
+    public void With_nothing_to_sell_the_bag_says_so_and_back_leads_to_the_water_again_and_again()
+    {
+        using var game = Session.Boot();
+        for (int visit = 0; visit < 2; visit++)
+        {
+            game.OpenBag(BagViewItemType.All);
+            Assert.Equal(["Nil", "Nil", "NilMerge", "Extend"], Rows[4..]);
+            game.Tap(Bag.m_btnKeyToSell);
+            game.Tap(Popup<ViewTiny_CommonNull>(game).m_btnAll);
+            Assert.False(Bag.isKeyToSell);
+
+            game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
+            game.Until(() => !Bag.Node.Active && Session.IsPlayable && ViewInner_InGameAction.Instance.IsAtRest, 2);
+        }
+    }
+
+    [Fact]
+    public void Rows_make_room_for_the_detail_area_and_a_drag_over_a_button_presses_nothing()
+    {
+        using var game = Session.Boot("rich");
+        game.OpenBag();
+        var cells = Bag.CurrentList.Cells.Take(7).ToArray();
+        float[] Heights() => [.. cells.Select(cell => MathF.Round(UiRoot.ToUi(cell.Node.WorldPosition).Y))];
+        float[] before = Heights();
+        float[] Shifts() => [.. Heights().Zip(before, (now, then) => now - then)];
+
+        game.OpenRow(cells[0].m_data.m_strPropID);
+        Assert.Equal([0, -400, -400, -400, -400, -400, -400], Shifts());
+        Assert.False(UserInfo.Instance.IsNewProp(cells[0].m_data.m_nPropUID) || cells[0].m_new.Active);
+        game.OpenRow(cells[1].m_data.m_strPropID);
+        Assert.Equal([0, 0, -400, -400, -400, -400, -400], Shifts());
+        game.OpenRow(cells[1].m_data.m_strPropID);
+        game.OpenRow(cells[6].m_data.m_strPropID);
+        Assert.InRange(Shifts()[6], 400, 420);
+        game.OpenRow(cells[6].m_data.m_strPropID);
+        Assert.Equal(before, Heights());
+
+        game.Press(cells[2]._btnEquip);
+        game.Move(new(0, 60));
+        game.Release();
+        Assert.Equal("Rod_0011_01", EquipInfo.m_strLastRodID);
+    }
+
+    [Theory]
+    [InlineData("Line_0005_01", BagViewType.Shop, BagViewItemType.Line)]
+    [InlineData("Drink_1001_01", BagViewType.Bag, BagViewItemType.All)]
+    public void Opened_on_an_item_it_shows_that_row_and_its_whole_detail_area(string id, BagViewType tab, BagViewItemType filter)
+    {
+        using var game = Session.Boot("rich");
+        if (tab == BagViewType.Shop)
+            Bag.ShowGotoInShop(id, BagViewItemType.Rod, 0);
+        else
+            Bag.ShowGotoInMy(Owned(id)!.m_nPropUID, filter);
+        game.Wait(2);
+
+        Assert.Equal((id, tab, filter), (Bag.goItemCache.m_data.m_strPropID, ViewTiny_Bag.VIEWTYPE, ViewTiny_Bag.ITEMTYPE));
+        Assert.InRange(UiRoot.ToUi(Bag.goItemCache.Node.WorldPosition).Y, 47, 246);
+        Assert.False(ViewMask.IsLock);
+    }
+}
