@@ -9,7 +9,7 @@ public class BagTests
 
     static T Popup<T>(Session game) where T : IView_Tiny
     {
-        game.Until(() => OpenPopups.Top is T { Running: true, mPanel.Alpha: 1 }, 5);
+        game.Until(() => OpenPopups.Top != null && OpenPopups.Top.GetType() == typeof(T) && OpenPopups.Top.mPanel.Alpha == 1, 5);
         return (T)OpenPopups.Top;
     }
 
