@@ -70,7 +70,8 @@ sealed class ViewBuilder(ViewReader reader, IReadOnlyDictionary<string, ViewValu
         var platform = typeof(Component).Assembly;
         var users = AppDomain.CurrentDomain.GetAssemblies()
             .Where(assembly => assembly.GetReferencedAssemblies().Any(used => used.Name == platform.GetName().Name));
-        foreach (var type in users.Prepend(platform).SelectMany(assembly => assembly.GetTypes()))
+        // Of two classes with one name, a nested one gives way.
+        foreach (var type in users.Prepend(platform).SelectMany(assembly => assembly.GetTypes()).OrderBy(type => type.IsNested))
             if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.IsGenericType)
                 classes.TryAdd(type.Name, type);
     }

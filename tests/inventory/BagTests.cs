@@ -242,6 +242,23 @@ public class BagTests
         Assert.Equal("Rod_0011_01", EquipInfo.m_strLastRodID);
     }
 
+    [Fact]
+    public void A_rod_that_only_chests_hold_leads_to_the_chests_and_back_leads_to_the_water()
+    {
+        using var game = Session.Boot("rich");
+        game.OpenBag(BagViewItemType.Rod, BagViewType.Shop);
+        var fromChests = Bag.CurrentList.Cells.Select(cell => cell.m_data).Where(item => item.m_bLinkBox).ToList();
+        Assert.All(fromChests, item => Assert.True(item.m_nLv >= 16));
+
+        var detail = game.OpenRow(fromChests.First(item => item.m_nLv <= Player.m_nLevel).m_strPropID);
+        Assert.False(detail.m_btnBuyGold.Node.Active || detail.m_btnBuyCash.Node.Active);
+        game.Tap(detail.m_btnGoChest);
+        Popup<ViewTiny_Chest>(game);
+        game.Escape();
+
+        game.Until(() => OpenPopups.Top == null && Session.IsPlayable && ViewInner_InGameAction.Instance.IsAtRest, 3);
+    }
+
     [Theory]
     [InlineData("Line_0005_01", BagViewType.Shop, BagViewItemType.Line)]
     [InlineData("Drink_1001_01", BagViewType.Bag, BagViewItemType.All)]

@@ -23,9 +23,9 @@ static class BagScenes
     [PictureScene("bag-shop")]
     static void Shop(Studio studio)
     {
-        using var game = Session.Boot(language: studio.Language);
-        var bag = game.OpenBag();
-        studio.Shoot("new-player");
+        using var game = Session.Boot("trader", language: studio.Language);
+        var bag = game.OpenBag(BagViewItemType.All);
+        studio.Shoot("free-slots");
         game.Tap(bag.m_btnStore);
         game.OpenRow("Rod_0003_01");
         studio.Shoot();
@@ -47,6 +47,22 @@ static class BagScenes
         studio.Shoot("larger");
         game.Escape();
         ViewTiny_BagFull.Instance.Show();
+        game.Wait(1);
+        studio.Shoot();
+    }
+
+    [PictureScene("bag-coupons")]
+    static void Coupons(Studio studio)
+    {
+        using var game = Session.Boot("rich", language: studio.Language);
+        foreach (var (hours, discount) in ((string[])["9.8", "8", "5", "7"]).Index())
+            UserInfo.Instance._NewCouponData("Coupon_upgrade_0001", VemuUtil.DateToStr(Clock.Now.AddHours(3 + 20 * hours)), CouponType.Coupon_Upgrade, discount);
+        game.OpenBag();
+        var detail = game.OpenRow("Rod_0010_01");
+        studio.Shoot("badge");
+        game.Tap(detail.m_btnUpgrade);
+        game.Wait(1);
+        game.Tap(ViewInner_Coupon.Instance.m_btnArrow);
         game.Wait(1);
         studio.Shoot();
     }
