@@ -246,6 +246,7 @@ public class BagTests
     public void A_rod_that_only_chests_hold_leads_to_the_chests_and_back_leads_to_the_water()
     {
         using var game = Session.Boot("rich");
+        Player.m_nLevel = 30;
         game.OpenBag(BagViewItemType.Rod, BagViewType.Shop);
         var fromChests = Bag.CurrentList.Cells.Select(cell => cell.m_data).Where(item => item.m_bLinkBox).ToList();
         Assert.All(fromChests, item => Assert.True(item.m_nLv >= 16));

@@ -82,8 +82,6 @@ public partial class ViewTiny_Bag : IView_Tiny
         var top = ViewInner_CommonTop.Instance;
         top.SetPanelDepth(false, mPanel.Depth);
         top.ResetTopBar(false);
-        // The catch screen switches it off.
-        top.m_btnBack.isEnabled = true;
         top.SwitchTopBar(true, true, false);
         Tween.KillAll(mPanel);
         mPanel.Alpha = 0;

@@ -4,7 +4,8 @@ public class ViewInner_Coupon : IViewInner
     public const string StrNotDiscount = "NotDiscount";
     const string StrNamePre_Upg = "coupon_upgrade_", StrNamePre_Refit = "coupon_refit_";
     const int RowAboveHost = 3, ColumnAboveHost = 4;
-    const int CellsInSight = 4;
+    /// <summary>The half cell tells that the column scrolls.</summary>
+    const float CellsInSight = 4.5f;
     const float _fScaleTime = 0.6f;
 
     /// <summary>The panel that was shown last.</summary>
