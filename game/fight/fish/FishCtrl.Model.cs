@@ -6,6 +6,9 @@ public sealed partial class FishCtrl
     /// <summary>A leap is shown wider than it is; the fish swims the difference back.</summary>
     const float LeapWidening = 0.8f, LeapDriftRate = 12, DriftRate = 0.8f;
 
+    /// <summary>The middle of the back, in body lengths from the snout.</summary>
+    static readonly Vector3 Back = new(0, 0.15f, -0.5f);
+
     Node m_tmFish = null!, m_tmLureDummy = null!;
     ClipPlayer m_animationFish = null!;
     MeshRenderer? _fishRender;
@@ -16,6 +19,13 @@ public sealed partial class FishCtrl
     /// <summary>Where its mouth is shown.</summary>
     public Vector3 GetPosition() => shownMouth;
     public Vector3 GetLureDummyPosition() => m_tmLureDummy.WorldPosition;
+
+    /// <summary>Above the mouth, as high as the highest part of what shows: a badge there does not cover a diving fish.</summary>
+    public Vector3 GetTopPosition()
+    {
+        float back = _fishRender != null && _fishRender.Enabled ? _fishRender.Node.ToWorld(Back).Y : 0;
+        return shownMouth with { Y = MathF.Max(MathF.Max(shownMouth.Y, back), 0) };
+    }
 
     /// <summary>The state that a paused fish will go on with.</summary>
     FISH_STATE Doing => m_bPauseState && m_eFishState == FISH_STATE.Idle ? m_eOldFishState : m_eFishState;

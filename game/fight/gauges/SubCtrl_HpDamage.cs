@@ -113,7 +113,7 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
             return;
         var core = InGameCoreCtrl.Instance;
         bool unseen = TargetFishInfo.m_fVirDist > FishDefData.NearZone && !TargetFishInfo.m_bJump;
-        var point = unseen ? core.m_ElementCtrl_Line.GetIntersectPt() : core.m_ElementCtrl_Fish.GetPosition();
+        var point = unseen ? core.m_ElementCtrl_Line.GetIntersectPt() : core.m_ElementCtrl_Fish.GetTopPosition();
         var place = UiRoot.FromScreen(core.m_CamMain.m_MainCamera.WorldToScreen(point).AsVector2());
         float reach = Screen.UiWidth / 2 - m_fSideMargin;
         Node.Position = new(Math.Clamp(place.X, -reach, reach), place.Y, 0);
