@@ -18,5 +18,21 @@ static class SpotScenes
         game.Escape();
         game.Wait(1);
         studio.Shoot("quit");
+        game.ClosePopups();
+        game.Hook();
+        studio.Shoot("guarded");
+    }
+
+    [PictureScene("spot-night", EveryLanguage = false)]
+    static void Night(Studio studio)
+    {
+        using var game = Session.Boot("rich", language: studio.Language);
+        UserInfo.Instance.GetProp(UserInfo.UserData.m_EquipOnEquip.m_nBaitUID)!.m_nCount = 0;
+        game.Restart(away: TimeSpan.FromHours(13));
+        game.Wait(1);
+        studio.Shoot();
+        game.Tap(ViewInner_InGameAction.Instance.m_btnRight);
+        game.Wait(1);
+        studio.Shoot("folded");
     }
 }

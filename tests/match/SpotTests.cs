@@ -1,0 +1,91 @@
+/// <summary>The panel at the fishing spot, and the ways that lead from it.</summary>
+public class SpotTests
+{
+    const int Rod = 0, Reel = 1, Lure = 3;
+
+    static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
+    static SaveData_EquipOnEquip Slots => UserInfo.UserData.m_EquipOnEquip;
+
+    static GeneralProp Equipped(PropType kind) => UserInfo.Instance.GetProp(Slots.UidOf(kind))!;
+
+    static void WaitForSpot(Session game) => game.Until(() => Spot.IsAtRest && !ViewMask.IsLock && OpenPopups.Top == null, seconds: 3);
+
+    [Fact]
+    public void Every_entry_opens_a_screen_from_which_Escape_leads_back_to_a_cast()
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        var top = ViewInner_CommonTop.Instance;
+        foreach (var entry in (OnclickEnhance[])[Spot.m_btnChest, Spot.m_btnHandBook, Spot.m_btnDiamondShop, Spot.m_btnShop, Spot.m_btnMap, Spot.m_equipArr[Rod].m_btn, Spot.m_sodaArr[2].m_btn])
+        {
+            game.Tap(entry);
+            game.Until(() => OpenPopups.Top != null, seconds: 1);
+            game.ClosePopups();
+            WaitForSpot(game);
+            game.Wait(1);
+            Assert.True(top.m_tmWithHead.ActiveInTree);
+            Assert.Equal(top.m_tmTopBarIn.Position, top.m_tmTopBar.Position);
+        }
+        game.Hook();
+    }
+
+    [Fact]
+    public void The_last_lure_leaves_a_warning_in_its_cell()
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        Equipped(PropType.PT_Lure).m_nCount = 1;
+        Assert.Equal(("42/50", "+3"), (Spot.m_equipArr[Rod].m_duration.Text, Spot.m_equipArr[Rod].m_upgrade.Text));
+
+        game.Hook();
+        game.Fight(low: -1);
+        game.GiveUp();
+
+        Assert.Equal(("41/50", "x0"), (Spot.m_equipArr[Rod].m_duration.Text, Spot.m_equipArr[Lure].m_duration.Text));
+        Assert.Equal([false, false, false, true], Spot.m_equipArr.Select(cell => cell.m_RedWarning.Active));
+    }
+
+    [Fact]
+    public void Tackle_changed_in_the_bag_is_in_hand_and_saved_on_return()
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        game.Tap(Spot.m_btnShop);
+        game.Wait(1);
+        long starter = UserInfo.StarterUID(PropType.PT_Rod);
+        UserInfo.Instance.EquipItem(starter);
+        game.ClosePopups();
+        WaitForSpot(game);
+
+        Assert.StartsWith("Rod_0001_01", InGameCoreCtrl.Instance.m_goRod.Name);
+        game.Hook();
+        game.Restart(quit: false);
+        Assert.Equal(starter, Slots.m_nRodUID);
+    }
+
+    [Fact]
+    public void A_worn_rod_is_offered_its_repair_and_the_worn_reel_after_it()
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        Equipped(PropType.PT_Rod).m_nCount = Equipped(PropType.PT_Reel).m_nCount = 0;
+        int gold = UserInfo.UserData.m_nGold, price = UI_InGame.Instance.GetIItem(PropType.PT_Rod)!.m_nAllPriceGoldFix;
+
+        game.Tap(Spot.m_equipArr[Rod].m_btn);
+        game.Wait(1);
+        game.Tap(((ViewTiny_ShopBuy)OpenPopups.Top).m_btnBuyGold);
+        game.Wait(2);
+
+        Assert.Equal(gold - price, UserInfo.UserData.m_nGold);
+        Assert.Equal(("50/50", "0/50"), (Spot.m_equipArr[Rod].m_duration.Text, Spot.m_equipArr[Reel].m_duration.Text));
+        Assert.IsType<ViewTiny_ShopBuy>(OpenPopups.Top);
+    }
+
+    [Fact]
+    public void The_folded_tray_keeps_its_handle_in_reach()
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        game.Tap(Spot.m_btnRight);
+        game.Wait(0.6f);
+        Assert.True(UiRoot.ToUi(Spot.m_equipArr[Rod].Node.WorldPosition).X - Spot.m_equipArr[Rod].m_star.Width / 2 > Screen.UiWidth / 2);
+
+        game.Tap(Spot.m_btnRight);
+        Assert.True(Spot.isBarEquipShow);
+    }
+}
