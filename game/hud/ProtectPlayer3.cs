@@ -22,6 +22,8 @@ public sealed class ProtectPlayer3 : Component
     protected override void OnFrame()
     {
         m_widget.Alpha = Maths.Approach(m_widget.Alpha, IsShown ? 1 : 0, Clock.Delta / FadeSeconds);
+        // One thing to do at a time: the prompts for swipes give way.
+        InGameUICtrl.GetCtrl_SomeEffect.m_panel.Alpha = 1 - m_widget.Alpha;
         Node.Active = IsShown || m_widget.Alpha > 0;
     }
 
@@ -36,6 +38,7 @@ public sealed class ProtectPlayer3 : Component
         m_goPress.Active = leftOrRight == LeftOrRight.Left;
         m_goLoosen.Active = !m_goPress.Active;
         m_lblMainText.Text = LocalizationFish.Get(m_goPress.Active ? "_PleasePressReel" : "_PleaseLoosenReel");
+        ViewInner_InGameFighting.Instance.combo.HideShouts();
 
         var core = InGameCoreCtrl.Instance;
         core.m_ElementCtrl_Fish.IsPauseForBeginner = true;

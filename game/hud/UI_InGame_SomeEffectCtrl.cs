@@ -3,6 +3,7 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
 {
     const float BlurSeconds = 1;
 
+    public Panel m_panel;
     public Node m_e_WhiteBlur, m_e_TwinkleWhiteScreen, m_popupX_FishStrike;
     public Node m_popup_SkillPower_Can, m_popup_SkillPower_Use;
     public Node m_popup2X_SkillDragLeft, m_popup2X_SkillDragRight, m_popup_SkillDrag_Use;

@@ -3,8 +3,6 @@ public sealed class ViewTiny_GamePause : IView_Tiny
 {
     const string GiveUpQuestion = "    进行中的鱼会逃跑\n        确定退出吗？";
     const float CloseSeconds = 0.2f;
-    /// <summary>Draw order of the line's camera: behind the widgets, and before them.</summary>
-    const float LineBehind = 1, LineInFront = 12;
 
     public OnclickEnhance m_btnContinue, m_btnStop;
     public Sprite m_sprFish;
@@ -46,7 +44,7 @@ public sealed class ViewTiny_GamePause : IView_Tiny
         m_btnStop.col.Enabled = false;
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
         if (bContinue)
-            CameraSub.SetDepth(LineInFront);
+            CameraSub.SetDepth(InGameStateCtrl.LineBeforeWidgets);
         StartRoutine(_Close());
     }
 
@@ -69,7 +67,7 @@ public sealed class ViewTiny_GamePause : IView_Tiny
         if (ProtectPlayer3.IsShown)
         {
             ProtectPlayer3.Instance.Exit();
-            CameraSub.SetDepth(LineBehind);
+            CameraSub.SetDepth(InGameStateCtrl.LineBehindWidgets);
         }
     }
 

@@ -103,6 +103,8 @@ public sealed class VoiceCtrl_Etc : Component
             Restart(allspec_Au[(int)effect], effects[(int)effect]);
     }
 
+    public void SetEffectPitch(INGAME_EFFECT_SOUND effect, float pitch) => allspec_Au[(int)effect].Pitch = pitch;
+
     public void StopEffectSound(INGAME_EFFECT_SOUND effect)
     {
         if (effect != INGAME_EFFECT_SOUND.Invalid)

@@ -31,6 +31,14 @@ public sealed class SubCtrl_Combo : Component
         Node.Active = false;
     }
 
+    public void HideShouts()
+    {
+        StopRoutines();
+        m_comboKeyIndex = 0;
+        foreach (var item in m_arrGoComboItem)
+            item.Node.Active = false;
+    }
+
     public void ShowMsg(FIGHTING_MSG msg)
     {
         bool firstLesson = TUI_WorldSphere.sm_bTutorial && TUI_WorldSphere.sm_BaseTutorial;
@@ -108,10 +116,7 @@ public sealed class SubCtrl_Combo : Component
 
     void OnReset()
     {
-        StopRoutines();
-        m_comboKeyIndex = 0;
+        HideShouts();
         _fStunSavedDamege = 0;
-        foreach (var item in m_arrGoComboItem)
-            item.Node.Active = false;
     }
 }

@@ -16,6 +16,7 @@ public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
     public Widget m_widgetAll, m_widgetTensioBar;
     public Node mTmShake;
     public Sprite m_sprBoom;
+    public ParticleEmitter m_splinters;
 
     Vector2 m_vAngle;
     float fReelRotTime, _fRockFloat, _fCurrTensionRatio, _fCurrTensionAlphaTime;
@@ -97,6 +98,7 @@ public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
     {
         _bOnWaitOutTime = true;
         TensionValue = 1;
+        m_splinters.Play();
         m_widgetAll.Alpha = m_widgetTensioBar.Alpha = 1;
         m_sprTension.Node.MoveTo(BurstDrop, BurstSwellSeconds);
         m_sprTension.Node.ScaleTo(BurstSwell, BurstSwellSeconds);

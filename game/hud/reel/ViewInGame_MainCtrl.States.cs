@@ -7,6 +7,8 @@ public sealed partial class ViewInGame_MainCtrl
     const float m_fShakeBegin = 50, m_fShakeDecrement = 10;
     const float SwingStep = m_fShakeMax / 4, SwingBackRate = 40, ShakeStepSeconds = 0.15f;
     const float IdleGrey = 0.5f, IdleAlpha = 0.35f, GreyingRate = 5;
+    /// <summary>Metres. The boat is so near that more would throw it out of the picture.</summary>
+    const float CameraJolt = 0.2f;
     const float FlightSpin = 1500, WaitingSpin = -15;
 
     /// <summary>In the order of <see cref="REEL_STATE"/>.</summary>
@@ -249,7 +251,7 @@ public sealed partial class ViewInGame_MainCtrl
     static void WobbleCamera()
     {
         Core.m_CamMain.ResetWobbleValue();
-        Core.m_CamMain.SetbVibAmp(1);
+        Core.m_CamMain.SetbVibAmp(CameraJolt);
         Core.m_CamMain.SetbCamWobble(true);
     }
 

@@ -8,6 +8,8 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
     /// <summary>Degrees that the handle spins back for each metre that the fish gains.</summary>
     const float m_fReelSpeed = 120;
     const float PayOutSoundGap = 1;
+    /// <summary>The ratchet climbs with the tension, so that the ear knows it without a look at the gauge.</summary>
+    const float SlackPitch = 0.8f, TightPitch = 1.3f;
 
     public Node m_tmReelButton, m_tmReelHandle, m_goReelPressHalo;
     /// <summary>Fades the cast button and the reel alike.</summary>
@@ -169,6 +171,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
     {
         if (!IsFighting)
             return;
+        Core.m_SoundObject.SetEffectPitch(INGAME_EFFECT_SOUND.Reeling, Maths.Lerp(SlackPitch, TightPitch, EquipInfo.m_fCurTensRate));
         float gained = GetMoveDist();
         if (m_fRotAngle > 0)
             SpinHandle(-m_fRotAngle * (FightingUtil.IsFishHelpless ? LightHandle : HeavyHandle));

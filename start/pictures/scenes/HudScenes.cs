@@ -20,10 +20,7 @@ static class HudScenes
     {
         using var game = BootToFight(studio);
         game.Wait(0.4f);
-        game.Press(Session.ReelButton);
-        InGameUICtrl.InGameFighting.Msg_Combo(FIGHTING_MSG.Reel12Combo);
         Gauge.DizzyDamage(1000);
-        game.Release();
         game.Fight(until: () => Gauge.GetDizzyState() == POWER_STATE.WaitForUnlock);
         InGameUICtrl.InGameFighting.Msg_Combo(FIGHTING_MSG.Reel12Combo);
         game.Press(Session.ReelButton);
@@ -59,8 +56,36 @@ static class HudScenes
         game.Move(new(0, 80));
         Strip(studio, game, "power", 1, 5, 8, 14, 30, 80);
         game.Until(() => EquipInfo.m_fCurTensRate > 0.95f);
-        Strip(studio, game, "snap", 1, 8, 8, 6, 6, 12);
-        game.Release();
+        studio.Shoot("tight");
+        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking);
+        Strip(studio, game, "snap", 1, 4, 4, 4, 8, 8);
+    }
+
+    [PictureScene("fight-moments", EveryLanguage = false)]
+    static void Moments(Studio studio)
+    {
+        using var game = BootToFight(studio);
+        TargetFishInfo.m_bBoss = true;
+        InGameUICtrl.GetCtrl_SomeEffect.Action_Popup_FishStrike();
+        var cells = new List<(string, Texture)>();
+        void Take(string caption, int frames)
+        {
+            game.Step(frames);
+            cells.Add((caption, studio.Capture()));
+        }
+        Take("boss", 20);
+        EquipInfo.m_fLineTotalLen = float.MaxValue;
+        game.Fight(until: () => InGameInfo.m_bInDragTime);
+        Take("prompt", 10);
+        game.Strike(TargetFishInfo.m_bMoveRight ? Key.Right : Key.Left);
+        Take("strike", 3);
+        Take("strike", 10);
+        EquipInfo.m_fLineTotalLen = TargetFishInfo.m_fVirDist * 1.2f;
+        Take("short line", 16);
+        InGameUICtrl.GetCtrl_CountDown.StartCounting();
+        game.Fight(until: () => InGameUICtrl.GetCtrl_CountDown.m_SprCountDown.Node.Active);
+        Take("count-down", 10);
+        studio.Sheet("", cells, cells.Count, 0.5f);
     }
 
     static Session BootToFight(Studio studio)
