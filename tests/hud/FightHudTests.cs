@@ -99,6 +99,8 @@ public class FightHudTests
     public void Only_the_arrow_of_the_prompted_side_strikes_with_or_without_space(bool spaceHeld)
     {
         using var game = InAFight();
+        // No fish darts while the power skill is armed.
+        FishCtrl.s_facCurr._fRageAddSpeed = 0;
         game.Fight(until: () => InGameInfo.m_bInDragTime);
         if (spaceHeld)
             Keys.Press(Key.Space);
@@ -212,7 +214,7 @@ public class FightHudTests
             (EquipInfo.m_fCurTensCalc, TargetFishInfo.m_fVirDist) = (EquipInfo.m_fTensCount / 2, 40 + frame * 0.1f);
             long before = GC.GetAllocatedBytesForCurrentThread();
             Stage.StepUnseen();
-            dirtyFrames += GC.GetAllocatedBytesForCurrentThread() > before ? 1 : 0;
+            { long d=GC.GetAllocatedBytesForCurrentThread()-before; if(d>0) File.AppendAllText("/tmp/hud-alloc",$"{frame}:{d}:{TargetFishInfo.m_eCycleState} "); dirtyFrames += d>0?1:0; } //DBG
         }
         Assert.Equal(STATE_INGAME.Fighting, Match);
         // The fish starts a routine now and then.

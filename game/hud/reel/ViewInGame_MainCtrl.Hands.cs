@@ -2,7 +2,7 @@
 public sealed partial class ViewInGame_MainCtrl
 {
     /// <summary>What is left of a movement one frame later. A mouse makes short steps, so those of a moment count together.</summary>
-    const float SwipeMemory = 0.85f;
+    const float SwipeMemory = 0.92f;
 
     bool touchHeld, keyHeld, lateFingerHeld;
     Vector2 swipe;

@@ -75,6 +75,8 @@ static class HudScenes
         }
         Take("boss", 20);
         EquipInfo.m_fLineTotalLen = float.MaxValue;
+        // No fish darts while the power skill is armed.
+        FishCtrl.s_facCurr._fRageAddSpeed = 0;
         game.Fight(until: () => InGameInfo.m_bInDragTime);
         Take("prompt", 10);
         game.Strike(TargetFishInfo.m_bMoveRight ? Key.Right : Key.Left);

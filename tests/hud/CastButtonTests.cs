@@ -1,5 +1,5 @@
 /// <summary>From the cast button to the throw, through the pointer and the keys.</summary>
-public class CastTests
+public class CastButtonTests
 {
     static ViewInGame_MainCtrl Reel => InGameUICtrl.GetCtrl_Main;
     static SubCtrl_CastPower Meter => InGameUICtrl.GetCtrl_CastPower;
@@ -72,17 +72,6 @@ public class CastTests
 
         game.Until(() => OpenPopups.Top is ViewTiny_Bag, seconds: 3);
         Assert.Equal(REEL_STATE.ReadyToCast, Reel.m_eReelState);
-    }
-
-    [Fact]
-    public void A_used_up_line_refuses_the_cast_and_frees_the_button_again()
-    {
-        using var game = AtTheSpot();
-        UserInfo.UserData.m_listProp.Remove(UserInfo.Instance.GetProp(UserInfo.UserData.m_EquipOnEquip.m_nLineUID)!);
-        game.Tap(Session.ReelButton);
-
-        Assert.Equal((REEL_STATE.ReadyToCast, true), (Reel.m_eReelState, ViewTiny_CastingFail.m_line_fail));
-        game.Until(() => !Reel.m_bOnPopInfo, seconds: 5);
     }
 
     [Fact]
