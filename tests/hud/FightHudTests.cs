@@ -66,7 +66,7 @@ public class FightHudTests
         game.Move(new(0, 50), steps: 10);
         game.Release();
         Assert.InRange(before - TargetFishInfo.m_fCurHP, 350, 360);
-        Assert.Equal(FIGHTING_LOOPSTATE.StunCycle, TargetFishInfo.m_eCycleState);
+        Assert.True(Gauge.IsStunActive && FightingUtil.IsFishHelpless);
         Assert.Equal(18 * 0.4f, Reel.GetReelRotAngle(), 3);
 
         Assert.InRange(game.Until(() => !InGameInfo.m_bUseStunOk), 1.85f, 2.05f);
