@@ -214,7 +214,7 @@ public class FightHudTests
             (EquipInfo.m_fCurTensCalc, TargetFishInfo.m_fVirDist) = (EquipInfo.m_fTensCount / 2, 40 + frame * 0.1f);
             long before = GC.GetAllocatedBytesForCurrentThread();
             Stage.StepUnseen();
-            { long d=GC.GetAllocatedBytesForCurrentThread()-before; if(d>0) File.AppendAllText("/tmp/hud-alloc",$"{frame}:{d}:{TargetFishInfo.m_eCycleState} "); dirtyFrames += d>0?1:0; } //DBG
+            dirtyFrames += GC.GetAllocatedBytesForCurrentThread() > before ? 1 : 0;
         }
         Assert.Equal(STATE_INGAME.Fighting, Match);
         // The fish starts a routine now and then.
