@@ -9,29 +9,23 @@ public class ViewTiny_CastingFail : IView_Tiny
     /// <summary>Runs when the refusal is over.</summary>
     public static ActionDefault? ActJudge;
 
-    readonly record struct Fault(PropType Kind, string Reminder, InGameActionEntry Remedy);
+    readonly record struct Fault(string Reminder, InGameActionEntry Remedy);
 
-    /// <summary>The gravest first.</summary>
-    static IEnumerable<Fault> Faults => new (bool Failed, Fault Fault)[]
-    {
-        (m_rod_fail, new(PropType.PT_Rod, "_Equip_NotEnough", InGameActionEntry.OpenByRod)),
-        (m_reel_fail, new(PropType.PT_Reel, "_Equip_NotEnough", InGameActionEntry.OpenReel)),
-        (m_line_fail, new(PropType.PT_Line, "_Line_NotEnough", InGameActionEntry.OpenByLine)),
-        (m_lure_fail, new(PropType.PT_Lure, "_Lure_NotEnough", InGameActionEntry.OpenByLure)),
-    }.Where(one => one.Failed).Select(one => one.Fault);
+    static Fault Gravest =>
+        m_rod_fail ? new("_Equip_NotEnough", InGameActionEntry.OpenByRod)
+        : m_reel_fail ? new("_Equip_NotEnough", InGameActionEntry.OpenReel)
+        : m_line_fail ? new("_Line_NotEnough", InGameActionEntry.OpenByLine)
+        : new("_Lure_NotEnough", InGameActionEntry.OpenByLure);
 
     public void ShowIt()
     {
-        var fault = Faults.First();
+        var fault = Gravest;
         string? farewell = Farewell();
-        bool hasBag = UI_ViewPool.Has("ViewTiny_Bag");
-        if (!hasBag)
-            FallBackOnStarters();
         CommonUIReminder.ShowCommonMark(farewell ?? fault.Reminder, act: () =>
         {
             if (this != null)
                 Out();
-            if (hasBag && farewell == null)
+            if (farewell == null)
                 OpenRemedy(fault.Remedy);
         });
     }
@@ -71,14 +65,5 @@ public class ViewTiny_CastingFail : IView_Tiny
     {
         if (UISceneManager.IsInGame && InGameStateCtrl.GETCurrent == STATE_INGAME.Ready && OpenPopups.Top == null)
             UI_InGame.Instance.JudgeInGameAction(remedy, "", "");
-    }
-
-    /// <summary>Without a bag to choose from, the tackle that never wears out steps in.</summary>
-    static void FallBackOnStarters()
-    {
-        foreach (var fault in Faults)
-            UserInfo.Instance.EquipItem(UserInfo.StarterUID(fault.Kind));
-        UI_InGame.Instance._ReCheckEquipInfo();
-        ViewInner_InGameAction.Instance.UpdateEquipItem();
     }
 }

@@ -42,8 +42,6 @@ public partial class ViewInGame_FailV2
 
     void AdviseLine()
     {
-        if (!UI_ViewPool.Has("ViewTiny_Bag"))
-            return;
         int band = GetUserLevel();
         var named = PropCommon.m_listPropLine.FindLast(line => line.m_nLv == band && line.m_nStar == StoreInfo.GradeNamed);
         StartRoutine(GetBagLineInfo(band) is { } owned

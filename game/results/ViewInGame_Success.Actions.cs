@@ -9,6 +9,7 @@ public partial class ViewInGame_Success
 
     /// <summary>A fish offers the pair; a key, litter, a lesson and a contest have one way on, in the middle.</summary>
     public OnclickEnhance m_btnSell, m_btnPutInAqua, m_btnTake, m_btnRelease, m_btnNextForTut;
+    public Widget m_buttons;
     public Node m_goGrowth, m_goTankFull, m_goContestNote;
     public Label m_lblMaxGrowth;
 

@@ -2,7 +2,7 @@
 public partial class ViewInGame_Success
 {
     const float RevealDelay = 0.2f, RevealLock = 2;
-    const float _fTimeInfoIn = 0.35f, SlideIn = 0.3f;
+    const float _fTimeInfoIn = 0.35f, SlideIn = 0.3f, ButtonsIn = 0.12f;
     const float StarGap = 0.1f, StampGap = 0.5f;
     const string StampClip = "gaizhang1";
 
@@ -26,7 +26,7 @@ public partial class ViewInGame_Success
     {
         InGameCoreCtrl.Instance.m_SceneObject.Blurred = true;
         m_goEnter.Position = new(OffRight, 0, 0);
-        Widget[] veiled = [_widgeInfo, m_sprGradeS1, .. m_sprArrRareStar, .. m_tmListMark];
+        Widget[] veiled = [_widgeInfo, m_buttons, m_sprGradeS1, .. m_sprArrRareStar, .. m_tmListMark];
         foreach (var widget in veiled)
         {
             Tween.KillAll(widget);
@@ -43,6 +43,9 @@ public partial class ViewInGame_Success
         StartRoutine(Action_Step0());
         yield return StartRoutine(_ReadyToPlayStamps());
         _OnPlayFinish();
+        // A button that is seen must answer.
+        yield return Until(() => !ViewMask.IsLock && !m_bDropOpen);
+        m_buttons.FadeTo(1, ButtonsIn);
     }
 
     Steps Action_Step0()

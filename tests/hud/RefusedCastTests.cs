@@ -17,12 +17,6 @@ public class RefusedCastTests
 
         game.Wait(4);
         Assert.Equal(STATE_INGAME.Ready, InGameStateCtrl.GETCurrent);
-        if (UI_ViewPool.Has("ViewTiny_Bag"))
-        {
-            Assert.True(OpenPopups.Top != null);
-            return;
-        }
-        Assert.Equal(usedUp.Select(UserInfo.StarterUID), usedUp.Select(Slots.UidOf));
-        game.Hook();
+        Assert.True(OpenPopups.Top is ViewTiny_Bag or ViewTiny_ShopBuy);
     }
 }

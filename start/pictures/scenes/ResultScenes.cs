@@ -9,6 +9,7 @@ static class ResultScenes
         using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
         UserInfo.UserData.m_listRecord.Clear();
         game.Land(Bluegill, Prize, () => TargetFishInfo.m_bBig = TargetFishInfo.m_bSpecial = true);
+        game.Wait(0.2f);
         studio.Shoot();
 
         static void Prize(ResData_TryFish fish) => (fish.m_iFishGrade, fish.m_fFishWeight, fish.m_iRewardExp, fish.m_iRewardGold) = (5, 1.18f, 64, 420);
@@ -33,7 +34,7 @@ static class ResultScenes
             foreach (float wait in waits)
             {
                 game.Wait(wait);
-                cells.Add(($"{caption}{Clock.Time - began:0.00} s", studio.Capture()));
+                cells.Add(($"{caption}{Clock.Time - began:0.00} s", Window.Capture()));
             }
         }
     }
