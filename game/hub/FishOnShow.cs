@@ -9,6 +9,8 @@ public class FishOnShow : Component
 
     /// <summary>Enlarges the size of the fish table to what the view has room for.</summary>
     public float zoom = 1;
+    /// <summary>When set, it is centred in this height and shrunk to it: a boot or a sunfish is as tall as it is long.</summary>
+    public float tallest;
 
     Panel panel = null!;
 
@@ -44,12 +46,28 @@ public class FishOnShow : Component
         model.SetLayerBelow(Layers.UI);
         VemuUtil.RenderUpTo(model, panel.Queue + 1);
         model.Get<FishBody>().ShowsBestSide = true;
-        model.GetBelow<MeshRenderer>().Material.Colour = known ? Colour.White : Unknown;
+        var skin = model.GetBelow<MeshRenderer>();
+        skin.Material.Colour = known ? Colour.White : Unknown;
+        skin.Material.Set("outdoors", 0);
 
         var clips = model.Get<ClipPlayer>();
         clips.Default = FishAni.strAni[0];
         clips[clips.Default].Loop = true;
         clips[clips.Default].Speed = SwimSpeed;
         clips.Play();
+        if (tallest > 0)
+            FitHeight(skin);
+    }
+
+    void FitHeight(MeshRenderer skin)
+    {
+        var world = skin.Node.World;
+        float[] heights = [.. skin.Mesh!.Positions.Select(vertex => Vector3.Transform(vertex, world).Y)];
+        float top = OwnHeight(heights.Max()), bottom = OwnHeight(heights.Min());
+        float share = MathF.Min(1, tallest / (top - bottom));
+        Model.Scale *= share;
+        Model.Position = new(0, -share * (top + bottom) / 2, 0);
+
+        float OwnHeight(float inWorld) => (inWorld - Node.WorldPosition.Y) / Node.WorldScale.Y;
     }
 }

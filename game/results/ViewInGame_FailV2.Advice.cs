@@ -28,6 +28,8 @@ public partial class ViewInGame_FailV2
     void AdviseUpgrade()
     {
         var kind = WeakerTackle();
+        if (UI_InGame.Instance.GetIItem(kind) is null)
+            return;
         var smith = ViewTiny_Upgrade.Instance;
         smith.m_actCloseDefu = ShowDamage;
         smith.ActRefresh = Open;

@@ -55,7 +55,6 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     public override void Out()
     {
         title = GivenUp;
-        DropFish();
         base.Out();
     }
 

@@ -163,6 +163,8 @@ public partial class ViewInGame_Success
         yield return NextFrame;
         foreach (var stamp in m_tmListMark)
             stamp.Alpha = 0;
+        InGameCoreCtrl.Instance.m_ElementCtrl_Fish.HoistTrophy();
+        m_drips.FadeTo(0, _fTimeInfoOut);
         _widgeInfo.FadeTo(0, _fTimeInfoIn);
         yield return m_goEnter.MoveXTo(OffRight, _fTimeInfoOut);
         ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(false, false);

@@ -72,11 +72,13 @@ public partial class ViewInGame_Success
         if (GameData.ListPropAward.Find(row => row.PropID == Landed.m_strID) is not { } row)
             return;
         var prize = LitterPrize.Draw(row);
+        bool allGiven = LitterPrize.Grant(prize);
         var popup = ViewTiny_FishingProp.Instance;
         popup.init(row.PropID, [.. prize.Select(gift => gift.Id)], [.. prize.Select(gift => gift.Count)]);
         popup.Show();
-        if (!LitterPrize.Grant(prize))
-            TellBagIsFull();
+        // Afterwards, for it leads to the bag, which lies below the prize.
+        if (!allGiven)
+            popup.SetOnceAct_DisMissAfter(TellBagIsFull);
     }
 
     static void TellBagIsFull()

@@ -11,6 +11,7 @@ public partial class ViewInGame_Success
     /// <summary>Where a stamp comes down, and where the first, the second and so on stay.</summary>
     public Node m_tmStampHit;
     public List<Node> _arrStampsPlaces = [];
+    public Widget m_drips;
 
     /// <summary>The stamps of this catch, in the order in which they come down.</summary>
     public IEnumerable<FishStampType> Stamps => new (bool Earned, FishStampType Stamp)[]
@@ -25,6 +26,7 @@ public partial class ViewInGame_Success
     void ActionGoGoGo()
     {
         InGameCoreCtrl.Instance.m_SceneObject.Blurred = true;
+        m_drips.Alpha = 1;
         m_goEnter.Position = new(OffRight, 0, 0);
         Widget[] veiled = [_widgeInfo, m_buttons, m_sprGradeS1, .. m_sprArrRareStar, .. m_tmListMark];
         foreach (var widget in veiled)

@@ -21,4 +21,17 @@ public class LevelUpTests
         Assert.True(ViewTiny_LevelUp.Instance == null);
         Assert.False(ViewQueue.BiliBili());
     }
+
+    [Fact]
+    public void A_level_that_opens_a_place_announces_it_once()
+    {
+        using var game = Session.Boot();
+        int opensAt = GameData.GetPlace(MapInfo.Place1_2).m_iRequireLv;
+        MsgManager.Instance.AddExp(GameData.GetMinExp(opensAt));
+        game.Until(() => Player.m_nLevel == opensAt && SingleView<ViewTiny_LevelUp>.IsLifeOn(needRunning: true));
+        game.Escape();
+        game.Wait(1);
+        Assert.IsType<ViewTiny_StageUp>(OpenPopups.Top);
+        Assert.Null(MapInfo.NextOpenPlace);
+    }
 }

@@ -123,16 +123,46 @@ public class CatchScreenTests
     }
 
     [Fact]
-    public void An_overfull_bag_refuses_a_new_stack_but_not_the_other_gifts()
+    public void An_overfull_bag_loses_only_new_stacks_and_can_be_visited_from_the_catch()
     {
         using var game = Start();
-        Player.m_nBagSlot = Player.m_listProp.Count - 1;
-        string lure = PropCommon.m_listPropLure.First(row => UserInfo.Instance.FindItem(row.m_strID) == null && PropCommon.IsXiaoHaoPin(row.m_strID)).m_strID;
-        int jewels = Player.m_nJewel;
+        game.Land(Boot);
+        Player.m_listProp.RemoveAll(item => item.m_strPropID is "Bait_0002_01" or "Drink_0002_01");
+        int entries = Player.m_listProp.Count, energy = Player.m_nEnergy;
+        Player.m_nBagSlot = entries - 1;
 
-        Assert.False(LitterPrize.Grant([new(lure, 3), new("Ie_jewel_01", 2)]));
-        Assert.Null(UserInfo.Instance.FindItem(lure));
-        Assert.Equal(jewels + 2, Player.m_nJewel);
+        game.Tap(Catch.m_hitDrop);
+        Assert.Equal((entries, true), (Player.m_listProp.Count, Player.m_nEnergy > energy));
+        game.Wait(1);
+        game.Tap(ViewTiny_FishingProp.Instance.m_SureBtn);
+        game.Wait(1);
+        game.Tap(ViewTiny_Common.Instance.m_btnA);
+        game.Wait(2);
+        Assert.IsType<ViewTiny_Bag>(OpenPopups.Top);
+
+        game.Escape();
+        game.Wait(2);
+        game.Tap(Catch.m_btnTake);
+        ExpectNextCast(game);
+    }
+
+    [Fact]
+    public void A_coupon_that_a_fish_carries_is_collected_before_the_sale()
+    {
+        using var game = Start();
+        int coupons = Player.m_listCouponData.Count;
+        game.Land(Fish, fish =>
+        {
+            while (fish.m_strDropItemID == "")
+                StandardTrade.Instance.RandomDropItem(GameData.GetFish(Fish), out fish.m_strDropItemID, out fish.m_iDropItemCount);
+        });
+        game.Tap(Catch.m_hitDrop);
+        game.Wait(1);
+        game.Tap(ViewTiny_ItemShow.Instance.m_btnSure);
+        game.Wait(1);
+        game.Tap(Catch.m_btnSell);
+        game.Restart(quit: false);
+        Assert.Equal(coupons + 1, Player.m_listCouponData.Count);
     }
 
     [Fact]

@@ -44,6 +44,25 @@ public class LostFishTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Advice_opens_its_screen_and_comes_back_to_the_fish_and_the_retry(bool upgrade)
+    {
+        using var game = Lost();
+        game.Tap(upgrade ? Loss.btn_equip : Loss.btn_line);
+        game.Wait(2);
+        Assert.IsType(upgrade ? typeof(ViewTiny_Upgrade) : typeof(ViewTiny_Bag), OpenPopups.Top);
+
+        game.Escape();
+        game.Wait(2);
+        Assert.True(Loss.m_fish.Model.ActiveInTree);
+        game.Tap(Loss.m_btnAgain);
+        game.Until(() => Match == STATE_INGAME.Braking, seconds: 6);
+        var top = ViewInner_CommonTop.Instance;
+        Assert.Equal(top.m_tmTopBarOut.Position, top.m_tmTopBar.Position);
+    }
+
+    [Theory]
     [InlineData("quit")]
     [InlineData("close")]
     [InlineData("escape")]

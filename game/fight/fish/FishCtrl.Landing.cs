@@ -18,6 +18,9 @@ public sealed partial class FishCtrl
     float liftHeight;
     Trophy? trophy;
 
+    /// <summary>The player has decided about the catch.</summary>
+    public void HoistTrophy() => trophy?.Hoist();
+
     void UpdateLanding()
     {
         SetLandingFishScale();

@@ -1,6 +1,6 @@
 /// <summary>
 /// The landed fish on the catch screen: hung by its mouth and fitted into the picture above the info block, whatever its shape.
-/// It drips, twitches and turns a little; a drag spins it, a tap makes it thrash.
+/// It twitches and turns a little; a drag spins it, a tap makes it thrash.
 /// </summary>
 public sealed class Trophy
 {
@@ -20,17 +20,18 @@ public sealed class Trophy
     /// <summary>The swing after a tap: how long, how far aside and away, and how many degrees of it pass in a second.</summary>
     const float SwingSeconds = 5, SwingAside = 34, SwingAway = 70, AsideRate = 190, AwayRate = 160;
     const float VibratesEvery = 1.5f;
+    const float HoistHeight = 720, HoistSeconds = 0.9f;
 
     static readonly Vector3 Hanging = new(-90, 40, 0);
     static readonly Quaternion View = Turn.Of(SceneEnvConfig.vMainCamInitRot);
 
-    readonly Node fish, drops;
+    readonly Node fish;
     readonly ClipPlayer clips;
     readonly bool lives;
     readonly float mouthY, length;
 
     float twitchTime, turnTime, turn, turnSpeed, heading = 1;
-    float sinceTap = SwingSeconds, swingSide = 1, swingPhase;
+    float sinceTap = SwingSeconds, swingSide = 1, swingPhase, hoisted;
 
     /// <param name="lives">A fish is heard when it moves; a boot is not.</param>
     public Trophy(Node fish, Node mouth, bool lives, int grade)
@@ -54,8 +55,6 @@ public sealed class Trophy
 
         Bead = Resources.Make(LureCtrl.FloatModel);
         (Bead.Rotation, Bead.Scale) = (View * Turn.Of(0, 0, -90), new(BeadSize * Unit / LureCtrl.ModelSize));
-        drops = new Node("Drops") { Position = InPicture(MouthX, mouthY - length / 2), Rotation = View, Scale = new(Unit) };
-        drops.Add(Dripping(size * wide));
     }
 
     /// <summary>The float sits on the line just above the mouth; the line ends at its top.</summary>
@@ -72,34 +71,13 @@ public sealed class Trophy
         Swing();
     }
 
-    public void TakeDown()
-    {
-        Bead.Destroy();
-        drops.Destroy();
-    }
+    /// <summary>Draws it up out of the picture.</summary>
+    public void Hoist() => Tween.Float(fish, () => hoisted, height => hoisted = height, HoistHeight, HoistSeconds).With(Ease.InCubic);
+
+    public void TakeDown() => Bead.Destroy();
 
     static Vector3 InPicture(float x, float y, float away = 0) =>
         SceneEnvConfig.vMainCamInitPos + Vector3.Transform(new Vector3(x * Unit, y * Unit, Depth + away * Unit), View);
-
-    ParticleEmitter Dripping(float wide) => new()
-    {
-        Cell = ParticleCell.Drop,
-        Facing = ParticleFacing.Velocity,
-        Stretch = 0.08f,
-        Direction = -Vector3.UnitY,
-        Speed = new(20, 50),
-        Loop = true,
-        Rate = 20,
-        Life = new(0.7f, 1.3f),
-        Size = new(14, 30),
-        Area = new(wide / 2 + 20, length * 0.4f, 20),
-        Gravity = new(0, -170, 0),
-        Colour = Colour.Hex(0x7FD0FF),
-        OtherColour = Colour.Hex(0xD4F0FF),
-        FadeIn = 0.15f,
-        FadeOut = 0.3f,
-        RenderQueue = 3250,
-    };
 
     /// <summary>How far the hung model of size 1 reaches above its mouth and below it, and its width about the line.</summary>
     (float Above, float Below, float Wide) Extent(Node mouth)
@@ -178,7 +156,7 @@ public sealed class Trophy
         swingPhase += Clock.Delta * Maths.Radians;
         float left = Maths.Share(SwingSeconds, 0, sinceTap);
         float aside = MathF.Sin(swingPhase * AsideRate) * SwingAside * swingSide, away = (1 - MathF.Cos(swingPhase * AwayRate)) * SwingAway;
-        Mouth = InPicture(MouthX + aside * left, mouthY, away * left);
+        Mouth = InPicture(MouthX + aside * left, mouthY + hoisted, away * left);
         Bead.Position = Mouth + Vector3.Normalize(LineTop - Mouth) * (BeadSize * 0.9f * Unit);
     }
 }
