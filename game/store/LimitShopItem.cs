@@ -3,8 +3,8 @@ public class LimitShopItem : Component
 {
     const string Reason = "LimitBuyItem";
     const long NoRodChosen = -9999;
-    /// <summary>How long the shop and a full screen below it take to go.</summary>
-    const float ShopLeaves = 0.3f, ScreenLeaves = 0.8f;
+    /// <summary>How long a full screen takes to go, and the spot to come back.</summary>
+    const float ScreenLeaves = 0.9f;
 
     public IconItem m_icon;
     public Sprite m_buyIcon, m_spColorBg;
@@ -124,16 +124,20 @@ public class LimitShopItem : Component
     static Steps GoToBag()
     {
         SingleView<ViewTiny_LimitShop>.Instance.Close();
-        ViewMask.LockSecond(ShopLeaves + ScreenLeaves);
-        yield return Seconds(ShopLeaves);
+        yield return Until(() => !ViewMask.IsLock);
         if (UISceneManager.IsBagOrStore)
         {
             ViewTiny_Bag.Instance.ShowGotoInMy(NoRodChosen, BagViewItemType.Rod);
             yield break;
         }
-        // Full screens share one top bar, so the map or the chests go before the bag comes.
-        if (OpenPopups.Escape())
+        // Full screens share one top bar, so the one below goes before the bag comes.
+        if (ViewInner_CommonTop.Instance.m_eCurrUI is CurrUIView.Map or CurrUIView.Chest or CurrUIView.FishBook)
+        {
+            ViewInner_CommonTop.TryExit();
+            ViewMask.LockSecond(ScreenLeaves);
             yield return Seconds(ScreenLeaves);
+        }
+        ViewMask.LockSecond(ScreenLeaves);
         UI_Root.Run(UI_InGame.Instance._GoShopWithMyBag(NoRodChosen, BagViewItemType.Rod));
     }
 }

@@ -52,7 +52,7 @@ public class GoldShopTests : AtTheShops
 
         game.Tap(shop.once);
 
-        Assert.StartsWith("5 jewels short", Toast);
+        Assert.StartsWith("Jewels missing: 5.", Toast);
         Assert.Equal((before, "Bought today: 0"), (Purse, shop.numLabel.Text));
     }
 

@@ -48,7 +48,7 @@ public class PedlarTests : AtTheShops
         Assert.NotEqual(first, second);
         Assert.Equal(second, shop.Cells.Select(cell => cell.ItemData));
         Assert.Equal((1, 6), (Player.m_nJewel, shop.m_uigGrid.Node.Count));
-        Assert.StartsWith("1 jewel", Toast);
+        Assert.StartsWith("Jewels missing: 1.", Toast);
     }
 
     [Fact]
@@ -113,7 +113,7 @@ public class PedlarTests : AtTheShops
 
         Buy(Offered(Rod));
         game.Tap(game.Popup<ViewTiny_BagFull>().m_btnYes2);
-        game.Wait(2);
+        game.Wait(3);
         game.Popup<ViewTiny_Bag>();
         game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
         game.Wait(2);

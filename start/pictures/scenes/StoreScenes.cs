@@ -62,6 +62,16 @@ static class StoreScenes
         studio.Shoot("toasts");
     }
 
+    [PictureScene("shop-over-chests", EveryLanguage = false)]
+    static void OverChests(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        game.Tap(ViewInner_InGameAction.Instance.m_btnChest);
+        game.Wait(2);
+        game.OpenShop<GoldValue, ViewTiny_BuyGod>();
+        studio.Shoot();
+    }
+
     [PictureScene("offer-cells")]
     static void Cells(Studio studio)
     {
@@ -75,7 +85,7 @@ static class StoreScenes
             Make<ViewTiny_FailChestItem>(sheet, 0, 380 - 156 * i).Init(name, item, bShowDamageSp: i == 0, showCount: true, specialShow: i == 0, bAutoGet: true);
             Make<ViewTiny_GiftItem>(sheet, 120 * (i - 2), -410).Init(name, item, i % 2 == 0, true, false);
         }
-        game.Step();
+        game.Wait(1);
         studio.Shoot();
     }
 
