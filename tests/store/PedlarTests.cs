@@ -99,6 +99,24 @@ public class PedlarTests : AtTheShops
         Assert.True(Owned(Rod) > before);
     }
 
+    [Fact]
+    public void From_a_catch_the_way_to_a_full_bag_leads_back_to_the_fish()
+    {
+        GoTo("catch");
+        Player.m_nBagSlot = Player.m_listProp.Count;
+
+        Buy(Offered(Rod));
+        game.Tap(game.Popup<ViewTiny_BagFull>().m_btnYes2);
+        game.Popup<ViewTiny_Bag>();
+        game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
+        game.Wait(2);
+
+        Assert.Equal(STATE_INGAME.Landing, InGameStateCtrl.GETCurrent);
+        Player.m_nBagSlot += 2;
+        game.TakeCatch();
+        game.Hook();
+    }
+
     [Theory]
     [InlineData("spot")]
     [InlineData("bag")]

@@ -55,6 +55,26 @@ public class WaysToShopsTests : AtTheShops
     }
 
     [Fact]
+    public void An_upgrade_that_is_too_dear_leads_to_the_gold_shop_and_its_price_then_looks_affordable()
+    {
+        game.OpenBag();
+        var rod = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+        var detail = game.OpenRow(rod.m_strPropID);
+        Player.m_nGold = 0;
+        game.Tap(detail.m_btnUpgrade);
+        var smith = game.Popup<ViewTiny_Upgrade>();
+        var tooDear = smith.m_normal.m_lblPrice.Colour;
+
+        game.Tap(smith.m_normal.m_btn);
+        var shop = game.Popup<ViewTiny_BuyGod>();
+        game.Tap(shop.ten);
+        game.Tap(game.Popup<ViewTiny_promptGold>().btnClose);
+        game.Escape();
+
+        Assert.NotEqual(tooDear, game.Popup<ViewTiny_Upgrade>().m_normal.m_lblPrice.Colour);
+    }
+
+    [Fact]
     public void A_cast_without_energy_leads_to_the_energy_shop_whose_toast_leaves_by_itself()
     {
         Player.m_nEnergy = 0;

@@ -32,6 +32,8 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindEntry(m_btnChest, "ViewTiny_Chest", () => _OnInGameAction(InGameActionEntry.EntryBox));
         BindEntry(m_btnHandBook, "ViewTiny_HandBook", () => _OnInGameAction(InGameActionEntry.EntryHandBook));
         BindEntry(m_btnDiamondShop, "ViewTiny_BuyJewel", () => UIBuyManager.Instance.ShowChargeUI(BuyType.Jewel));
+        if (!HttpPaymentCtrl.HasStore)
+            m_btnDiamondShop.SetText("_LimitShop_Title");
         BindEntry(m_btnShop, "ViewTiny_Bag", () => _OnInGameAction(InGameActionEntry.EntryBag));
         BindEntry(m_btnMap, "ViewTiny_Map", OnMapClick);
         BindEquipment();

@@ -82,8 +82,10 @@ static class StoreScenes
         {
             var item = StoreBaseItem.CreateStoreItemData(id);
             string name = StoreInfo.GradeColorStr(item.m_nGrade) + item.m_strQuanCheng;
-            Make<ViewTiny_FailChestItem>(sheet, 0, 380 - 156 * i).Init(name, item, bShowDamageSp: i == 0, showCount: true, specialShow: i == 0, bAutoGet: true);
-            Make<ViewTiny_GiftItem>(sheet, 120 * (i - 2), -410).Init(name, item, i % 2 == 0, true, false);
+            Make<ViewTiny_FailChestItem>(sheet, 0, 488 - 156 * i).Init(name, item, bShowDamageSp: i < 2, showCount: true, specialShow: i == 0, bAutoGet: true);
+            Make<ViewTiny_GiftItem>(sheet, 120 * (i - 2), -310).Init(name, item, i % 2 == 0, true, false);
+            if (i is 1 or 2)
+                Make<ViewTiny_DisplayPropBox>(sheet, 270 * i - 405, -490).Init(item, 0, 5);
         }
         game.Wait(1);
         studio.Shoot();

@@ -1,0 +1,18 @@
+/// <summary>A cell of a pack in the gift store: an item, its count, and its damage or what it does.</summary>
+public class ViewTiny_DisplayPropBox : OfferCell
+{
+    public Label m_lblName, m_lblCount, m_lblDamage, m_lblDescription;
+    public Node m_goDamage;
+
+    /// <param name="enchantLv">Not shown.</param>
+    public void Init(StoreBaseItem item, int enchantLv, int count)
+    {
+        bool isTackle = TackleKind(item) != PropType.PT_Default;
+        ShowItem(item, glows: isTackle);
+        m_lblName.Text = StoreInfo.GradeColorStr(item.m_nGrade) + LocalizationFish.Get(item.m_strPropID);
+        m_lblCount.Text = $"x{(isTackle ? 1 : count)}";
+        m_goDamage.Active = isTackle;
+        m_lblDamage.Text = isTackle ? Damage(item, showTotal: false) : "";
+        m_lblDescription.Text = Effect(item);
+    }
+}
