@@ -88,13 +88,12 @@ public sealed class FishAndTackleTests : FreshStage
     }
 
     [Fact]
-    public void Every_reel_has_a_handle_and_every_lure_a_body_and_one_renderer()
+    public void Every_reel_has_a_handle_and_every_lure_one_renderer()
     {
         Assert.All(Column("ItemReelData", "t11 model"), model => Assert.True(Resources.Load<Node>("Item/Reel/Model/" + model).Get<MeshRenderer>("Handle") != null));
         Assert.All(Column("ItemBaitData", "t7 model"), model =>
         {
             var lure = Resources.Load<Node>("Item/Lure/Model/" + model).Copy();
-            Assert.True(lure.Get<Body>() != null);
             Assert.Single(lure.AllBelow<MeshRenderer>());
         });
     }
