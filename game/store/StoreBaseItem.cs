@@ -111,13 +111,13 @@ public class StoreBaseItem
         if (isTackle)
         {
             m_strPropAttr = propItem.m_strAttr;
+            m_nUpg = propItem.m_nUpgrade;
             m_strQuanCheng = PropCommon.DisplayPropName(m_strPropID, propItem.m_nUpgrade);
         }
         if (m_bXiaoHaoPin)
             m_nHaveAmount = propItem.m_nCount;
         if (m_bXiaoHaoPin && isTackle)
         {
-            m_nUpg = propItem.m_nUpgrade;
             m_nNaiJiu = propItem.m_nCount;
             m_nAllPriceGoldFix = m_nPriceGoldFix * (m_nMaxNaiJiu - m_nNaiJiu);
         }

@@ -15,6 +15,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
     public Label[] m_lblRodOptionArr = [];
     /// <summary>Hidden until the last option stands.</summary>
     public Node m_goButtons;
+    public Node m_objQuestMark;
     /// <summary>The height of the lines above the options, and of each option.</summary>
     public float m_fFactsHeight, m_fOptionHeight;
 
@@ -103,6 +104,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         m_lblItemDesArr[1].Text = PropCommon.AttrText_RodReel(kind, m_storeBaseItem, 0, true);
         m_lblCompare.Text = UserInfo.IsRodOrReel(m_item_id) ? CompareWithEquipped(kind) : "";
         m_btnYes.SetText(YesKey);
+        m_objQuestMark.Active = QuestMarkCtrl.AskCareOf_EquipEquip(m_item_id);
         ShowItem(row, row.m_strQuanCheng, m_fFactsHeight + options.Count * m_fOptionHeight);
         return options.Count;
     }

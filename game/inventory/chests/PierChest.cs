@@ -12,7 +12,7 @@ public class PierChest : Component
     public Sprite lid;
     /// <summary>Its pictures are this name and a number from 1.</summary>
     public string frames = "";
-    public Node nameOn, nameOff, keys, coins;
+    public Node nameOn, nameOff, keys, coins, guide, questMark;
     /// <summary>Dims the pier behind a chest that is being opened.</summary>
     public Widget dusk;
     /// <summary>Its x, by the chest that is chosen.</summary>

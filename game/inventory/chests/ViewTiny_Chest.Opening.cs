@@ -2,6 +2,8 @@
 public partial class ViewTiny_Chest
 {
     const float RattleSeconds = 0.2f, LiftSeconds = 0.25f, LidSeconds = 0.25f;
+    /// <summary>The answer comes a frame after the press; the Back key must not close the pier in between.</summary>
+    const float AnswerLock = 0.1f;
 
     /// <summary>The draw under way was asked for from a result; the trade authority labels its report with it.</summary>
     public bool bChestOneAgain, bChestTenAgain;
@@ -23,6 +25,7 @@ public partial class ViewTiny_Chest
                 return;
             Player.m_strOpenChestId = "";
             Player.m_bChestGuide = false;
+            TryMark();
             StartRoutine(_OpenChest(playAnim, () => _LuckyOver_One(draw)));
         });
     }
@@ -93,6 +96,7 @@ public partial class ViewTiny_Chest
     {
         if (CheckBagSlotFull())
             return false;
+        ViewMask.LockSecond(AnswerLock);
         m_bDrawFishLine = true;
         // A voucher may have run out since the panel was written.
         ReckonPrices();

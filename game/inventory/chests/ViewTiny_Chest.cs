@@ -118,6 +118,7 @@ public partial class ViewTiny_Chest : IView_Tiny
     void Choose(ChestType type, float seconds)
     {
         m_CurrChestType = type;
+        TryMark();
         foreach (var chest in m_chests)
             chest.Stand(type, seconds);
         Tween.KillAll(m_goBoxSelectLight);

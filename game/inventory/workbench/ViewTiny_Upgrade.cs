@@ -22,7 +22,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
     public Colour m_colourRate, m_colourPoorRate;
 
     public ClipPlayer m_hammer, m_cheer, m_banner;
-    public Node m_goSparks;
+    public Node m_goSparks, m_goQuestMark;
     public Sprite m_widgetResult;
 
     public ActionDefault? ActRefresh;
@@ -108,6 +108,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         foreach (var node in m_goBelowMax)
             node.Active = !IsAtTop;
         m_goMax.Active = IsAtTop;
+        m_goQuestMark.Active = _isUpgradeQuest;
         m_goCouponRow.Active &= !IsAtTop;
         m_paper.Arrange();
     }

@@ -1,10 +1,29 @@
-// The first copper key: a hand shows the way to its chest, and then to the button.
+// Hands and badges that show the way to a chest, and then to the button: for the first copper key, and for quests.
 public partial class ViewTiny_Chest
 {
     const int CopperLesson = 3, HandAbove = 3;
 
+    /// <summary>What quests call the chests.</summary>
+    static readonly string[] m_strBoxName = ["boxjewel", "boxgold", "boxkey"];
+
     /// <summary>Where the fingertip stands, from the copper chest and from the button.</summary>
     public Vector3 m_vHandAtChest, m_vHandAtButton;
+    /// <summary>On the button for one draw.</summary>
+    public Node m_goMarkGuide, m_goQuestMark;
+
+    /// <summary>Marks the chest that a quest asks for.</summary>
+    public void TryMark()
+    {
+        var asked = (ChestType)Array.IndexOf(m_strBoxName, Player.m_strOpenChestId);
+        bool wantsCopper = QuestMarkCtrl.AskCare_ExsitList(RenwuTypeState.box, RenwuGoalState.boxkey) != null;
+        foreach (var chest in m_chests)
+        {
+            chest.guide.Active = chest.type == asked && asked != m_CurrChestType;
+            chest.questMark.Active = wantsCopper && chest.type == ChestType.Copper;
+        }
+        m_goMarkGuide.Active = asked != ChestType.Nil && asked == m_CurrChestType;
+        m_goQuestMark.Active = wantsCopper && m_CurrChestType == ChestType.Copper;
+    }
 
     void BeginLesson()
     {

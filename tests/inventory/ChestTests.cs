@@ -1,0 +1,272 @@
+/// <summary>The treasure pier in the running game, by pointer.</summary>
+public sealed class ChestTests : IDisposable
+{
+    readonly Session game = Session.Boot("rich");
+
+    public ChestTests() => Player.m_nBagSlot = 100;
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static (int Gold, int Jewels, int Keys) Purse => (Player.m_nGold, Player.m_nJewel, Player.m_iBoxKey_King + Player.m_iBoxKey_Silver + Player.m_iBoxKey_Copper);
+    static string Bag => string.Join(' ', Player.m_listProp.Select(item => $"{item.m_strPropID}:{item.m_nCount}:{item.m_strAttr}"));
+
+    public void Dispose() => game.Dispose();
+
+    static void TakeKeys() => Player.m_iBoxKey_King = Player.m_iBoxKey_Silver = Player.m_iBoxKey_Copper = 0;
+
+    static OnclickEnhance Again(PrizePopup prize) => prize.m_tmMainButton.Get<OnclickEnhance>();
+
+    [Theory]
+    [InlineData(ChestType.King, true, 0, 0)]
+    [InlineData(ChestType.Silver, true, 0, 0)]
+    [InlineData(ChestType.Copper, true, 0, 0)]
+    [InlineData(ChestType.King, false, 0, 60)]
+    [InlineData(ChestType.Silver, false, 10_000, 0)]
+    public void OneDrawIsOnDiskWithItsPriceWhenItIsShown(ChestType chest, bool byKey, int gold, int jewels)
+    {
+        if (!byKey)
+            TakeKeys();
+        var (before, bag) = (Purse, Bag);
+        game.Tap(game.OpenChests(chest).m_buy1.m_btn);
+        var prize = game.Popup<PrizePopup>();
+
+        Assert.Equal((before.Gold - gold, before.Jewels - jewels, before.Keys - (byKey ? 1 : 0)), Purse);
+        Assert.Contains(Player.m_listProp, item => LocalizationFish.Get(item.m_strPropID) == prize.m_lblItemName.Text);
+        Assert.NotEqual(bag, Bag);
+        Assert.Equal(byKey ? 40 : 39, ViewTiny_Chest.ChestOpenNum(chest));
+        var after = (Purse, Bag);
+        game.Restart(quit: false);
+        Assert.Equal(after, (Purse, Bag));
+    }
+
+    [Fact]
+    public void OnceMoreTakesTheShownPriceAndNoOtherWayOutDraws()
+    {
+        var pier = game.OpenChests();
+        game.Tap(pier.m_buy1.m_btn);
+        var prize = game.Popup<PrizePopup>();
+        Assert.Equal("60", prize.m_Price.Text);
+        game.Tap(Again(prize));
+        game.Tap(game.Popup<PrizePopup>().m_btnKeep);
+        game.Wait(1);
+        Assert.Equal(1200, Player.m_nJewel);
+
+        game.Tap(pier.m_buy1.m_btn);
+        game.Popup<PrizePopup>();
+        game.Escape();
+        game.Popup<ViewTiny_Chest>();
+        Assert.Equal(1140, Player.m_nJewel);
+
+        game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
+        game.Until(() => OpenPopups.Top == null && Session.IsPlayable);
+        Assert.Equal(ChestType.Silver, game.OpenChests(ChestType.Silver).m_CurrChestType);
+    }
+
+    [Theory]
+    [InlineData(ChestType.King, 540, 432)]
+    [InlineData(ChestType.Silver, 90_000, 90_000)]
+    public void TenDrawsAndTenMoreCountAsTwoOpensAndLeaveTheKeys(ChestType chest, int first, int second)
+    {
+        var purse = ChestKind.Of(chest).Purse;
+        int before = purse();
+        game.Tap(game.OpenChests(chest).m_buy10.m_btn);
+        var list = game.WatchTenDraws();
+        Assert.Equal(before - first, purse());
+        Assert.All(list.m_cells, cell => Assert.True(cell.Node.Active && cell.m_sprIcon.HasPicture));
+
+        var stack = list.m_cells.First(cell => cell.m_lblText.Text != "");
+        game.Tap(stack);
+        Assert.Equal(stack.m_lblText.Text, "x" + game.Popup<ViewTiny_ItemShow>().m_data.m_nHaveAmount);
+        game.Escape();
+        game.Tap(list.m_again.m_btn);
+        game.Tap(game.WatchTenDraws().m_btnJudge);
+        game.Popup<ViewTiny_Chest>();
+        Assert.Equal((before - first - second, 3, 38), (purse(), Purse.Keys, ViewTiny_Chest.ChestOpenNum(chest)));
+    }
+
+    [Fact]
+    public void TheBestVoucherLowersOneTenDrawAndOnlyItIsUsedUp()
+    {
+        foreach (string id in (string[])["Coupon_box_0001", "Coupon_box_0002", "Coupon_box_0002"])
+            UserInfo.Instance._NewCouponData(id, VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Chest, "10");
+        var pier = game.OpenChests();
+        Assert.Equal("390", pier.m_buy10.m_lblPrice.Text);
+        game.Tap(pier.m_buy10.m_btn);
+        game.WatchTenDraws();
+        Assert.Equal(1260 - 390, Player.m_nJewel);
+        Assert.Equal(["Coupon_box_0001", "Coupon_box_0002"], Player.m_listCouponData.Where(held => held.m_iCouponNum > 0).Select(held => held.m_strCouponID).Order());
+    }
+
+    [Theory]
+    [InlineData(ChestType.King, false, 81, "_Jewel_NotEnough", 55)]
+    [InlineData(ChestType.King, true, 81, "_Jewel_NotEnough", 535)]
+    [InlineData(ChestType.Silver, false, 81, "_Gold_NotEnough", 0)]
+    [InlineData(ChestType.Silver, true, 81, "_Gold_NotEnough", 0)]
+    [InlineData(ChestType.Copper, false, 81, "_Common_KeyNotEnough", 0)]
+    [InlineData(ChestType.King, false, 41, "宝箱购买次数耗尽!", 0)]
+    [InlineData(ChestType.Silver, true, 41, "宝箱购买次数耗尽!", 0)]
+    public void ARefusalSaysWhyAndChangesNothing(ChestType chest, bool ten, int counter, string told, int missing)
+    {
+        TakeKeys();
+        Player.m_nGold = Player.m_nJewel = 5;
+        Player.m_iKingChestNum = Player.m_iSilverChestNum = counter;
+        var before = (Purse, Bag);
+        var pier = game.OpenChests(chest);
+        var button = (ten ? pier.m_buy10 : pier.m_buy1).m_btn;
+        game.Tap(button);
+        game.Wait(0.7f);
+
+        Assert.Contains(LocalizationFish.Get(told, missing), UI_Root.IViewTiny.AllBelow<Label>().Select(label => label.Text));
+        Assert.Equal(before, (Purse, Bag));
+        Assert.True(button.isEnabled);
+        Assert.False(ViewMask.IsLock);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AFullBagStopsTheDrawAndLeadsToTheBagAndBackToTheWater(int freeSlots)
+    {
+        Player.m_nBagSlot = Player.m_listProp.Count + freeSlots;
+        game.Tap(game.OpenChests().m_buy10.m_btn);
+        if (freeSlots > 0)
+            game.Tap(game.WatchTenDraws().m_again.m_btn);
+        var prompt = game.Popup<ViewTiny_BagFull>();
+        Assert.Equal(1260 - 540 * freeSlots, Player.m_nJewel);
+
+        game.Tap(prompt.m_btnYes2);
+        game.Popup<ViewTiny_Bag>();
+        game.Until(() => ViewInner_CommonTop.Instance.m_eCurrUI == CurrUIView.Bag);
+        game.Escape();
+        game.Until(() => OpenPopups.Top == null && Session.IsPlayable);
+        game.Wait(2);
+        game.Hook();
+    }
+
+    [Fact]
+    public void EscapeAtEveryStepOfTenDrawsSkipsNoCellAndLeavesNoLock()
+    {
+        Player.m_fPointCount1 = 1000;
+        var pier = game.OpenChests();
+        game.Tap(pier.m_buy10.m_btn);
+        int cellsSeen = 0;
+        game.Until(() =>
+        {
+            if (OpenPopups.Top is ViewTiny_ItemList10 list)
+                cellsSeen = list.m_cells.Count(cell => cell.Node.Active);
+            game.Strike(Key.Escape);
+            return !pier.Node.Active;
+        });
+        Assert.Equal(10, cellsSeen);
+        game.Until(() => Session.IsPlayable, seconds: 2);
+        Assert.True(game.OpenChests().m_buy10.m_btn.isEnabled);
+    }
+
+    [Fact]
+    public void OptionsAppearOneByOneAndARevealThatIsTornDownLeavesNoLock()
+    {
+        List<bool> answers = [];
+        ViewTiny_ShopBuyRodOption Present() => ViewTiny_ShopBuyRodOption.Present("Rod_0006_01", "D_O0/X_O0/G_O0/", ViewTiny_ShopBuyRodOption.ViewType.Shop, answers.Add);
+        var reveal = Present();
+        game.Until(() => reveal.m_lblRodOptionArr[1].Alpha is > 0 and < 1);
+        Assert.Equal((1, 0), (reveal.m_lblRodOptionArr[0].Alpha, reveal.m_lblRodOptionArr[2].Alpha));
+        game.Strike(Key.Escape);
+        Assert.Empty(answers);
+        game.Escape();
+        Assert.Equal([false], answers);
+
+        reveal = Present();
+        game.Wait(0.5f);
+        Assert.True(ViewMask.IsLock);
+        reveal.Suicide();
+        game.Step(2);
+        Assert.False(ViewMask.IsLock);
+    }
+
+    [Fact]
+    public void TheAwardListIsTheChosenChestsAndItsPreviewsHideOptionsAndDrawNothing()
+    {
+        var before = (Purse, Bag);
+        var pier = game.OpenChests();
+        game.Tap(pier.showAwardList);
+        var list = game.Popup<ViewTiny_ChestAwardList>();
+        Assert.Equal(GameData.GetBoxData_King(18).m_listItem.Count, list.grid.Node.AllBelow<ViewItem_Award>().Count);
+        game.Tap(list.grid.Node[0]);
+        var show = game.Popup<ViewTiny_ItemShow>();
+        Assert.Equal(4, show.m_viewItemInfo.m_lblArr.Count(line => line.Text.Contains(LocalizationFish.Get("_Bag_MysticalAttr"))));
+        game.Tap(show.m_btnSure);
+        game.Tap(list.btnSure);
+        game.Popup<ViewTiny_Chest>();
+
+        game.Tap(pier.m_chests[(int)ChestType.Copper]);
+        game.Wait(1);
+        game.Tap(pier.showAwardList);
+        Assert.Equal(GameData.GetBoxData_Copper(18).m_listItem.Count, game.Popup<ViewTiny_ChestAwardList>().grid.Node.AllBelow<ViewItem_Award>().Count);
+        Assert.Equal(before, (Purse, Bag));
+    }
+
+    [Fact]
+    public void TheHandLeadsToTheCopperChestUntilItHasBeenOpened()
+    {
+        Player.m_iBoxKey_Copper = 2;
+        var pier = game.OpenChests();
+        var guide = VeMu_LeadTutorial.Instance;
+        Assert.Equal(pier.m_chests[(int)ChestType.Copper].Node, guide.VeMu_BlueHand.Parent);
+        game.Escape();
+        game.Wait(1);
+        Assert.True(guide.VeMu_BlueHand == null);
+
+        game.OpenChests(ChestType.Copper);
+        Assert.Equal(pier.m_buy1.Node, guide.VeMu_BlueHand!.Parent);
+        game.Tap(pier.m_buy1.m_btn);
+        game.Popup<PrizePopup>();
+        game.Restart(quit: false);
+        game.OpenChests();
+        Assert.True(VeMu_LeadTutorial.Instance.VeMu_BlueHand == null);
+    }
+
+    [Fact]
+    public void DrawsKeepTheirPromises()
+    {
+        Player.m_nLevel = 31;
+        var pier = game.OpenChests();
+        var box = GameData.GetBoxData_King(31);
+        static int TackleGrade(string id) => UserInfo.IsRodOrReel(id) ? PropCommon.GetPropStar(id) : 0;
+        Assert.Contains(box.m_listItem, entry => TackleGrade(entry.m_strItemID) == 5);
+
+        for (int i = 0; i < 300; i++)
+        {
+            Player.m_fPointCount1 = box.m_fPcount + 1;
+            Assert.True(pier.IFeelLucky(bOnlyOne: false).m_fPoint < 0);
+            Assert.True(Player.m_fPointCount1 < box.m_fPcount);
+            Assert.InRange(TackleGrade(pier.GetNewReq().m_strItemID), 0, 4);
+
+            Player.m_fPointCount1 = 0;
+            var ten = pier.GetNewReq_Ten(540);
+            Assert.Contains(ten, draw => TackleGrade(draw.m_strItemID) >= 4);
+            Assert.All(ten, draw => Assert.Equal(TackleGrade(draw.m_strItemID), PropCommon.AnalysisExtraAttr(draw.m_strItemAttr).Count));
+        }
+    }
+
+    [Theory]
+    [InlineData(15, 82, 1)]
+    [InlineData(16, 100, 40)]
+    [InlineData(31, 1, 0)]
+    public void EachLevelBandHasItsOwnOpens(int level, int counter, int left)
+    {
+        (Player.m_nLevel, Player.m_iKingChestNum) = (level, counter);
+        Assert.Equal(left, ViewTiny_Chest.ChestOpenNum(ChestType.King));
+    }
+
+    [Fact]
+    public void TheDropOfAFishIsShownWithItsDiscount()
+    {
+        UserInfo.m_lastFishRes = new() { m_strDropItemID = "Coupon_upgrade_0001", m_iDropItemCount = 1 };
+        UserInfo.Instance.ECouponType = CouponType.Coupon_Upgrade;
+        UserInfo.Instance.CurCouponData = new() { strDiscountNum = "7" };
+        StandardTrade.Instance.JudgeGetDropItem();
+        var show = game.Popup<ViewTiny_ItemShow>();
+        Assert.Contains(LocalizationFish.Get("_CouponDiscount_Num", "7"), show.m_viewItemInfo.m_lblArr.Select(line => line.Text));
+        game.Tap(show.m_btnSure);
+        game.Until(() => show == null && Session.IsPlayable);
+    }
+}

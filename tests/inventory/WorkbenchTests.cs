@@ -1,0 +1,205 @@
+/// <summary>The smith and the refit in the running game, by pointer.</summary>
+public sealed class WorkbenchTests : IDisposable
+{
+    /// <summary>The sample's: three stars, level 3, in hand.</summary>
+    const string RodId = "Rod_0011_01";
+
+    readonly Session game = Session.Boot("rich");
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static GeneralProp Rod => UserInfo.Instance.FindItem(RodId)!;
+    static PropData_Rod Row => PropCommon.GetPropRod(RodId);
+    static string[] Options => PropCommon.GetSafeOptionArr(Rod.m_strAttr);
+
+    public void Dispose() => game.Dispose();
+
+    static int NextPrice(UpgradeType type) => PropCommon.CalcUpgMoney(Row, Rod.m_nUpgrade + 1, type);
+
+    static void GiveCoupon(CouponType type) =>
+        UserInfo.Instance._NewCouponData(type == CouponType.Coupon_Refit ? "Coupon_refit_0001" : "Coupon_upgrade_0001", VemuUtil.DateToStr(Clock.Now.AddDays(1)), type, "5");
+
+    static void AssertTold(string key, int missing = 0) =>
+        Assert.Contains(LocalizationFish.Get(key, missing), UI_Root.IViewTiny.AllBelow<Label>().Select(label => label.Text));
+
+    T Open<T>() where T : WorkbenchPopup
+    {
+        game.OpenBag();
+        var detail = game.OpenRow(RodId);
+        game.Tap(typeof(T) == typeof(ViewTiny_Upgrade) ? detail.m_btnUpgrade : detail.m_btnPropBap);
+        return game.Popup<T>();
+    }
+
+    void Pay(PriceTag tag)
+    {
+        game.Tap(tag.m_btn);
+        game.Wait(1.1f);
+    }
+
+    [Fact]
+    public void BlowsForGoldFailAndThenWorkAndEachIsPaid()
+    {
+        Player.m_nGold = 50_000_000;
+        float damage = EquipInfo.CurrSelfDamage;
+        var smith = Open<ViewTiny_Upgrade>();
+        AssertTold("_Upgrade_SucRate", 70);
+        bool failed = false;
+        while (!failed || !smith.m_bUpgradeSuccess)
+        {
+            var (gold, level, price, failures) = (Player.m_nGold, Rod.m_nUpgrade, NextPrice(UpgradeType.Normal), Rod.m_upgradeNum);
+            Assert.Equal($"{price:n0}", smith.m_normal.m_lblPrice.Text);
+            Pay(smith.m_normal);
+            bool worked = smith.m_widgetResult.SpriteName == "img_cg";
+            failed |= !worked;
+            Assert.Equal((gold - price, worked ? level + 1 : level, worked ? 0 : failures + 1), (Player.m_nGold, Rod.m_nUpgrade, Rod.m_upgradeNum));
+            Assert.Equal($"+{Rod.m_nUpgrade}", smith.m_lblLevelNow.Text);
+            Assert.All(PropCommon.AnalysisExtraAttr(Rod.m_strAttr), option => Assert.Equal(Rod.m_nUpgrade, option._UPGNum));
+        }
+        Assert.True(EquipInfo.CurrSelfDamage > damage);
+        game.Escape();
+        game.Popup<ViewTiny_Bag>();
+
+        var after = (Player.m_nGold, Rod.m_nUpgrade, Rod.m_strAttr);
+        game.Restart();
+        Assert.Equal(after, (Player.m_nGold, Rod.m_nUpgrade, Rod.m_strAttr));
+    }
+
+    [Fact]
+    public void JewelsReachTheTopLevelAndTheSmithSalutes()
+    {
+        Rod.m_nUpgrade = Row.m_nRodMaxUpgNum - 1;
+        Rod.m_upgradeNum = 2;
+        int left = Player.m_nJewel - NextPrice(UpgradeType.High);
+        var smith = Open<ViewTiny_Upgrade>();
+        Pay(smith.m_high);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnA);
+        Assert.Equal((Row.m_nRodMaxUpgNum, left, 2), (Rod.m_nUpgrade, Player.m_nJewel, Rod.m_upgradeNum));
+        Assert.False(smith.m_high.Node.ActiveInTree || smith.m_normal.Node.ActiveInTree);
+        game.Tap(game.Popup<ViewTiny_Upgrade>().m_btnClose);
+        game.Popup<ViewTiny_Bag>();
+    }
+
+    [Theory]
+    [InlineData(UpgradeType.Normal, "_Gold_NotEnough")]
+    [InlineData(UpgradeType.High, "_Jewel_NotEnough")]
+    public void AnEmptyPurseIsToldAndKeepsItsCoupon(UpgradeType type, string told)
+    {
+        GiveCoupon(CouponType.Coupon_Upgrade);
+        Player.m_nGold = Player.m_nJewel = 0;
+        var smith = Open<ViewTiny_Upgrade>();
+        var tag = type == UpgradeType.Normal ? smith.m_normal : smith.m_high;
+        Assert.Equal(tag.shortColour, tag.m_lblPrice.Colour);
+        game.Tap(tag.m_btn);
+        game.Wait(0.6f);
+        AssertTold(told, (NextPrice(type) + 1) / 2);
+        Assert.Equal((3, 1, false), (Rod.m_nUpgrade, Player.m_listCouponData.Count, ViewMask.IsLock));
+    }
+
+    [Theory]
+    [InlineData(false, 0.5f, 1)]
+    [InlineData(true, 0.8f, 2)]
+    public void ACouponGoesOnlyWhenItSetThePrice(bool activity, float share, int couponsLeft)
+    {
+        GiveCoupon(CouponType.Coupon_Upgrade);
+        GiveCoupon(CouponType.Coupon_Upgrade);
+        UserInfo.Instance.m_ListAutumnAc.Add(new() { name = "UpgradeGold", button = activity });
+        int left = Player.m_nGold - (int)MathF.Ceiling(NextPrice(UpgradeType.Normal) * share);
+        Pay(Open<ViewTiny_Upgrade>().m_normal);
+        Assert.Equal((left, couponsLeft), (Player.m_nGold, Player.m_listCouponData.Count));
+    }
+
+    [Fact]
+    public void TheAdviceAfterALostFishLeadsToTheSmith()
+    {
+        game.Hook();
+        game.Until(() => UI_InGame.Instance.m_fail.Running, seconds: 120);
+        game.Wait(1);
+        game.Tap(UI_InGame.Instance.m_fail.btn_equip);
+        var smith = game.Popup<ViewTiny_Upgrade>();
+        Pay(smith.m_high);
+        Assert.Equal((4, "+4"), (Rod.m_nUpgrade, smith.m_lblLevelNow.Text));
+        game.Escape();
+        game.Wait(1);
+        Assert.True(!smith.Running && UI_InGame.Instance.m_fail.Running);
+    }
+
+    [Fact]
+    public void TheStarterRodClimbsItsLevelsToo()
+    {
+        const string starter = "Rod_0001_01";
+        game.OpenBag();
+        game.Tap(game.OpenRow(starter).m_btnUpgrade);
+        var smith = game.Popup<ViewTiny_Upgrade>();
+        Pay(smith.m_normal);
+        Pay(smith.m_normal);
+        Assert.Equal(2, UserInfo.Instance.FindItem(starter)!.m_nUpgrade);
+    }
+
+    [Fact]
+    public void ARefitKeepsLockedLinesChangesTheOthersAndChargesByTheLocks()
+    {
+        var refit = Open<ViewTiny_Baptize>();
+        var lines = refit.m_arrItemRollOption;
+        game.Tap(lines[1].m_btnLock);
+        for (int round = 0; round < 5; round++)
+        {
+            var (old, jewels) = (Options, Player.m_nJewel);
+            Pay(refit.m_refit);
+            Assert.Equal(jewels - (int)(Row.m_iBapPrice * 1.5f), Player.m_nJewel);
+            Assert.Equal([false, true, false], old.Zip(Options, (was, now) => was == now));
+            Assert.Equal(3, Options.Distinct().Count(option => option.EndsWith("O3")));
+            Assert.Contains(LocalizationFish.Get("_Shop_OptionJustName_" + Options[2][..2]), lines[2].m_lblRealOption.Text);
+        }
+
+        game.Tap(lines[0].m_btnLock);
+        game.Tap(lines[2].m_btnLock);
+        Assert.Equal((false, "- -"), (refit.m_refit.m_btn.isEnabled, refit.m_refit.m_lblPrice.Text));
+        game.Tap(lines[1].m_btnUnlock);
+        Assert.Equal((true, $"{Row.m_iBapPrice * 3}"), (refit.m_refit.m_btn.isEnabled, refit.m_refit.m_lblPrice.Text));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    [InlineData(20, false)]
+    public void NewOptionsPriceAndCouponReachTheDiskTogether(int stepsUntilKilled, bool autosave)
+    {
+        GiveCoupon(CouponType.Coupon_Refit);
+        var (old, left) = (Rod.m_strAttr, Player.m_nJewel - (Row.m_iBapPrice + 1) / 2);
+        game.Tap(Open<ViewTiny_Baptize>().m_refit.m_btn);
+        game.Step(stepsUntilKilled);
+        if (autosave)
+            UserInfo.SaveNow();
+        string drawn = Rod.m_strAttr;
+        game.Restart(quit: false);
+        Assert.NotEqual(old, drawn);
+        Assert.Equal((drawn, left, 0), (Rod.m_strAttr, Player.m_nJewel, Player.m_listCouponData.Count));
+    }
+
+    [Fact]
+    public void ARefitWithoutJewelsChangesNothing()
+    {
+        Player.m_nJewel = 1;
+        string old = Rod.m_strAttr;
+        game.Tap(Open<ViewTiny_Baptize>().m_refit.m_btn);
+        game.Wait(0.6f);
+        AssertTold("_Jewel_NotEnough", Row.m_iBapPrice - 1);
+        Assert.Equal((old, 1), (Rod.m_strAttr, Player.m_nJewel));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARollThatIsInterruptedLeavesNoLock(bool tornDown)
+    {
+        var refit = Open<ViewTiny_Baptize>();
+        game.Tap(refit.m_refit.m_btn);
+        game.Wait(0.6f);
+        game.Strike(Key.Escape);
+        Assert.True(refit.Running && ViewMask.IsLock);
+        if (tornDown)
+            refit.Suicide();
+        else
+            game.Escape();
+        game.Popup<ViewTiny_Bag>();
+    }
+}
