@@ -24,7 +24,8 @@ public sealed partial class Session
     /// <summary>Watches the results of ten draws appear, and closes every rod or reel that holds them up.</summary>
     public ViewTiny_ItemList10 WatchTenDraws()
     {
-        var list = Popup<ViewTiny_ItemList10>();
+        Until(() => UI_ViewPool.IsLifeOn<ViewTiny_ItemList10>(needRunning: true));
+        var list = ViewTiny_ItemList10.Instance;
         while (list.IsRevealing)
         {
             if (OpenPopups.Top is ViewTiny_ShopBuyRodOption)

@@ -138,6 +138,7 @@ public sealed class ChestTests : IDisposable
         game.Until(() => ViewInner_CommonTop.Instance.m_eCurrUI == CurrUIView.Bag);
         game.Escape();
         game.Until(() => OpenPopups.Top == null && Session.IsPlayable);
+        Player.m_nBagSlot = 100;
         game.Wait(2);
         game.Hook();
     }

@@ -94,6 +94,25 @@ public sealed class WorkbenchTests : IDisposable
         Assert.Equal((3, 1, false), (Rod.m_nUpgrade, Player.m_listCouponData.Count, ViewMask.IsLock));
     }
 
+    [Fact]
+    public void TooLittleGoldLeadsToTheGoldShopAndBackToAPriceThatCanBePaid()
+    {
+        Player.m_nGold = NextPrice(UpgradeType.Normal) - 1;
+        var smith = Open<ViewTiny_Upgrade>();
+        game.Tap(smith.m_normal.m_btn);
+        game.Tap(game.Popup<ViewTiny_BuyGod>().once);
+        game.Wait(1);
+        while (OpenPopups.Top != smith)
+        {
+            game.Escape();
+            game.Wait(0.5f);
+        }
+        Assert.Equal(Colour.White, smith.m_normal.m_lblPrice.Colour);
+        int left = Player.m_nGold - NextPrice(UpgradeType.Normal);
+        Pay(smith.m_normal);
+        Assert.Equal(left, Player.m_nGold);
+    }
+
     [Theory]
     [InlineData(false, 0.5f, 1)]
     [InlineData(true, 0.8f, 2)]

@@ -54,6 +54,7 @@ static class ChestScenes
         using var game = Session.Boot("rich", language: studio.Language);
         UserInfo.Instance._NewCouponData("Coupon_upgrade_0001", Tomorrow, CouponType.Coupon_Upgrade, "8");
         var rod = GiveRod();
+        UserInfo.UserData.m_nGold = 9_000_000;
         var owned = UserInfo.Instance.GetProp(rod.m_nPropUID)!;
         var smith = ViewTiny_Upgrade.Instance;
         smith.ActRefresh = () =>
@@ -69,6 +70,14 @@ static class ChestScenes
         studio.Shoot("blow");
         game.Wait(0.5f);
         studio.Shoot("good");
+        do
+        {
+            game.Wait(1.5f);
+            game.Tap(smith.m_normal.m_btn);
+            game.Wait(0.8f);
+        }
+        while (smith.m_bUpgradeSuccess);
+        studio.Shoot("bad");
         owned.m_nUpgrade = PropCommon.GetPropRod(FiveStarRod).m_nRodMaxUpgNum;
         smith.ActRefresh();
         game.Wait(2);
@@ -94,7 +103,7 @@ static class ChestScenes
         studio.Shoot("rolling");
     }
 
-    static string Tomorrow => VemuUtil.DateToStr(Clock.Now.AddDays(1));
+    static string Tomorrow => VemuUtil.DateToStr(Clock.Now.AddHours(20));
 
     static StoreBaseItem GiveRod()
     {
