@@ -206,6 +206,19 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
+    public void BuyingFromThePedlarAboveThePierDrawsNoChest()
+    {
+        game.OpenChests();
+        var pedlar = game.OpenShop<JewelValue, ViewTiny_LimitShop>();
+        game.Tap(pedlar.Node.AllBelow<LimitShopItem>().First(goods => !UserInfo.IsRodOrReel(goods.ItemData.m_strItemIdx)).m_btnMore);
+        var show = game.Popup<ViewTiny_ItemShow>();
+        Assert.False(show.m_tMainBG.Active);
+        game.Tap(show.m_btnSure);
+        game.Wait(2);
+        Assert.Equal(3, Purse.Keys);
+    }
+
+    [Fact]
     public void TheHandLeadsToTheCopperChestUntilItHasBeenOpened()
     {
         Player.m_iBoxKey_Copper = 2;

@@ -172,14 +172,22 @@ public partial class ViewTiny_Chest : IView_Tiny
         MarkMgr.Instance.RefreshMarkChestKey();
     }
 
-    // The gold shop may fill the purse while the pier is shown.
-    protected override void OnEnabled() => Player.OnGoldChange += OnGoldChange;
-
-    protected override void OnDisabled() => Player.OnGoldChange -= OnGoldChange;
-
-    void OnGoldChange(int gold)
+    // The shops behind the counters may change the purse while the pier is shown.
+    protected override void OnEnabled()
     {
-        if (m_CurrChestType == ChestType.Silver && switching is not { Done: false })
+        Player.OnGoldChange += OnPurseChange;
+        Player.OnJewelChange += OnPurseChange;
+    }
+
+    protected override void OnDisabled()
+    {
+        Player.OnGoldChange -= OnPurseChange;
+        Player.OnJewelChange -= OnPurseChange;
+    }
+
+    void OnPurseChange(int amount)
+    {
+        if (Running && switching is not { Done: false })
             _RefreshInnerView();
     }
 

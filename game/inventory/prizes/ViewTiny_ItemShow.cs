@@ -14,6 +14,8 @@ public class ViewTiny_ItemShow : PrizePopup
     public bool SpecialDeal;
 
     ItemShow itemShowType;
+    /// <summary>Not just over the chest screen: a shop may stand between the two, and buying there must draw nothing.</summary>
+    bool fromChest;
 
     public static ViewTiny_ItemShow Instance => SingleView<ViewTiny_ItemShow>.Instance;
 
@@ -25,8 +27,8 @@ public class ViewTiny_ItemShow : PrizePopup
         m_btnSure.onClick = _ =>
         {
             OnJudge();
-            if (itemShowType is ItemShow.Shop or ItemShow.SpecialChest)
-                OnceTenAgain();
+            if (fromChest && itemShowType is ItemShow.Shop or ItemShow.SpecialChest)
+                ViewTiny_Chest.Instance.OnClickOnce(playAnim: false);
         };
     }
 
@@ -36,6 +38,7 @@ public class ViewTiny_ItemShow : PrizePopup
     public void Init(string strItemID, int iCount1, int iCount2, string? strItemAttr, ItemShow viewType, bool bTileShow)
     {
         itemShowType = viewType;
+        fromChest = OpenPopups.Top is ViewTiny_Chest or ViewTiny_ChestAwardList or ViewTiny_ItemList10;
         m_data = StoreBaseItem.CreateStoreItemData(strItemID);
         m_data.m_strPropAttr = strItemAttr ?? "";
         if (iCount1 > 0)
@@ -86,12 +89,6 @@ public class ViewTiny_ItemShow : PrizePopup
         Out();
     }
 
-    static void OnceTenAgain()
-    {
-        if (UISceneManager.IsTreasureChest)
-            ViewTiny_Chest.Instance.OnClickOnce(playAnim: false);
-    }
-
     void DescribeOwned()
     {
         if (GameData.IsCoupon(m_data.m_strPropID))
@@ -117,7 +114,7 @@ public class ViewTiny_ItemShow : PrizePopup
 
     void ChestManager(ItemShow mode)
     {
-        if (!UISceneManager.IsTreasureChest || mode == ItemShow.SpecialChest)
+        if (!fromChest || mode == ItemShow.SpecialChest)
             return;
         ShowChestDesc(ViewTiny_Chest.Instance.m_CurrChestType);
         if (mode == ItemShow.Shop)
