@@ -7,7 +7,7 @@ public sealed class ViewInGame_CountDown : Component
 
     static readonly string[] digits = ["diaoyu_daojishi03", "diaoyu_daojishi02", "diaoyu_daojishi01"];
 
-    public enum CountDown_STATE { Idle, StartCounting, Counting, EndCounting }
+    public enum CountDown_STATE { Idle, Counting, EndCounting }
 
     public Sprite m_SprCountDown;
     public CountDown_STATE m_eCountingState;
@@ -17,9 +17,7 @@ public sealed class ViewInGame_CountDown : Component
 
     protected override void OnFrame()
     {
-        if (m_eCountingState == CountDown_STATE.StartCounting)
-            StartCounting();
-        else if (m_eCountingState == CountDown_STATE.Counting)
+        if (m_eCountingState == CountDown_STATE.Counting)
             Counting();
         else if (m_eCountingState == CountDown_STATE.EndCounting)
             EndCounting();

@@ -5,7 +5,9 @@ namespace Platform;
 /// <summary>The pictures of one laid-out text, looked up only when something changed: a resting text just writes its quads again.</summary>
 sealed class Lettering
 {
-    const float LargestLetter = 320;
+    const float LargestLetter = 160;
+    /// <summary>In larger letters nobody sees a quarter pixel, and a large number that counts would need four pictures of each digit.</summary>
+    const float LargestExactLetter = 40;
 
     /// <param name="Upper">Where its top and bottom stand in their line, from 0 to 1: for gradients.</param>
     readonly record struct Piece(Patch Patch, int X, int Y, float Upper, float Lower, Colour? Tag);
@@ -68,6 +70,8 @@ sealed class Lettering
         foreach (var letter in layout.Letters)
         {
             float x = (built.TopLeft.X + (layout.Width - layout.LineWidths[letter.Line]) * built.Lean + letter.X) * density;
+            if (size > LargestExactLetter)
+                x = MathF.Round(x);
             int left = (int)MathF.Floor(x);
             var glyph = Glyphs.Get(new(layout.Font, letter.Code, size, outline, drop, (int)((x - left) * 4)));
             if (glyph.Patch.Width == 0)
