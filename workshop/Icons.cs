@@ -15,11 +15,25 @@ public static class Icons
         return items.Concat(tanks).Concat(fishes).Concat(guests).Where(icon => File.Exists(icon.File)).DistinctBy(icon => icon.Name).Select(icon =>
         {
             string path = (icon.Name.StartsWith("Fish") ? "Icon/Fish/" : "Icon/Item/") + icon.Name;
-            return new Job(path, [icon.File], output =>
+            return new Job(path, [icon.File, "workshop/Icons.cs"], output =>
             {
                 var picture = PictureFile.Read(icon.File);
                 new Texture(picture.Width, picture.Height, picture.Pixels()) { Mipmaps = true }.Write(output.Resource(path + ".tex"));
+                if (icon.Name.StartsWith("Fish"))
+                    Trimmed(picture).Write(output.Resource($"Icon/Specimen/{icon.Name}.tex"));
             });
         });
+    }
+
+    /// <summary>Without its clear margins, so that an eel and a seahorse each fill the box that they are given.</summary>
+    static Texture Trimmed(Texture picture)
+    {
+        byte[] pixels = picture.Pixels();
+        int width = picture.Width;
+        int[] seen = [.. Enumerable.Range(0, width * picture.Height).Where(i => pixels[4 * i + 3] > 0)];
+        int left = seen.Min(i => i % width), right = seen.Max(i => i % width) + 1;
+        int top = seen[0] / width, bottom = seen[^1] / width + 1;
+        var rows = Enumerable.Range(top, bottom - top).SelectMany(y => pixels[(4 * (y * width + left))..(4 * (y * width + right))]);
+        return new Texture(right - left, bottom - top, [.. rows]) { Mipmaps = true };
     }
 }

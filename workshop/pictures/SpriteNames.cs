@@ -14,7 +14,7 @@ sealed partial class SpriteNames(Output output)
 
     /// <summary>What other makers draw: the start of its sprite names, and its resource folder.</summary>
     static readonly (string Prefix, string Folder, Fit Fit)[] drawn =
-        [("item/", "Icon/Item", Fit.Contain), ("fish/", "Icon/Fish", Fit.Contain), ("place/", "Icon/Place", Fit.Cover)];
+        [("item/", "Icon/Item", Fit.Contain), ("fish/", "Icon/Fish", Fit.Contain), ("specimen/", "Icon/Specimen", Fit.Contain), ("place/", "Icon/Place", Fit.Cover)];
 
     readonly Dictionary<string, AtlasEntry> entries = [];
     readonly HashSet<string> keys = [.. new Csv(ViewPack.Texts).Rows.Select(row => row["key"])];

@@ -36,7 +36,7 @@ public class ViewItem_BookSub : IViewItem
         bool caught = record != null;
         int grade = GameData.GetFishGrade(record);
         m_goLight.Active = caught;
-        m_sprBlackFishIcon.SpriteName = m_sprWriteFishIcon.SpriteName = FishId;
+        m_sprBlackFishIcon.SpriteName = m_sprWriteFishIcon.SpriteName = "specimen/" + FishId;
         m_sprBlackFishIcon.Node.Active = !caught;
         m_sprWriteFishIcon.Node.Active = caught && !Waits;
         m_sprGrade.SpriteName = GradeSprite(grade);

@@ -23,7 +23,7 @@ public class ViewTiny_HandBookFishInfo : IView_Tiny
         var fish = GameData.GetFish(fishId);
         var best = UserInfo.Instance.GetMyBestRecord(fishId);
         m_lblTitle.Text = bGotFish ? LocalizationFish.Get(fishId) : "???";
-        m_lblTitle.Colour = TargetFishInfo.FishNameColor(GameData.GetFishGrade(best));
+        m_lblTitle.Colour = bGotFish ? TargetFishInfo.FishNameColor(GameData.GetFishGrade(best)) : Colour.White;
         fishStart.Star(fish.m_iRareRate);
         ShowCatch(fishId, best is { m_fFishWeight: > 0 } ? best : null);
         m_tmFishModParent.Show(fishId, fish.m_fFishBookFishSize == 0 ? UsualFishSize : fish.m_fFishBookFishSize, bGotFish);

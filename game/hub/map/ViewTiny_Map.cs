@@ -95,8 +95,15 @@ public class ViewTiny_Map : IView_Tiny
         if (OpenPopups.Top != panel || !TUI_WorldSphere.Instance.EnterFishing(AllPlaceSubData.nSelLPlaceIdx))
             return;
         isChangeMap = true;
+        PreStart.GoCoroutine(CloseBehindLoading(panel));
+    }
+
+    /// <summary>Not before, or the old place would flash up.</summary>
+    Steps CloseBehindLoading(ViewTiny_PassStart panel)
+    {
         // Closing releases a lock, which must not be that of the change of scene.
         ViewInner_CommonTop.SetCurrToLock();
+        yield return Until(() => View_Loading.Run);
         Out();
         panel.Close();
         ViewInner_CommonTop.Instance.ResetPanelDepth();

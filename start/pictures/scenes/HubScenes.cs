@@ -27,6 +27,20 @@ static class HubScenes
         studio.Shoot("near");
     }
 
+    [PictureScene("bosses", EveryLanguage = false)]
+    static void Bosses(Studio studio)
+    {
+        using var game = Session.Boot("master");
+        game.OpenMap();
+        studio.Sheet("", MapInfo.Journey.Select((place, index) =>
+        {
+            game.OpenPlace(index);
+            var picture = studio.Capture();
+            game.Escape();
+            return (place, picture);
+        }), columns: 5, scale: 0.5f);
+    }
+
     [PictureScene("new-place")]
     static void NewPlace(Studio studio)
     {

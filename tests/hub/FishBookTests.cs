@@ -1,0 +1,96 @@
+public class FishBookTests
+{
+    [Fact]
+    public void A_reward_is_paid_once_however_fast_the_taps_and_is_still_paid_after_a_pulled_plug()
+    {
+        using var game = Session.Boot("trader");
+        var book = game.OpenBook();
+        Assert.Equal([0], book._listMainHandBook.Index().Where(cell => cell.Item.m_sprNew.Active).Select(cell => cell.Index));
+        game.TapAndSettle(book._listMainHandBook[0]);
+        var cell = book._listSubBook.First(cell => cell.Waits && GameData.IsCash(GameData.GetHandBook(cell.FishId).m_strRewardID));
+        string fish = cell.FishId;
+        int jewels = UserInfo.UserData.m_nJewel + GameData.GetHandBook(fish).m_iRewardCount;
+        Assert.True(cell.m_widgetReward.Node.Active && cell.m_sprWriteFishIcon.Node.Active);
+        Assert.All(book._listSubBook, each => Assert.True(each.m_sprWriteFishIcon.HasPicture));
+
+        cell.m_box.Click();
+        cell.m_box.Click();
+        game.Wait(1);
+        game.TapAndSettle(cell);
+
+        var detail = Assert.IsType<ViewTiny_HandBookFishInfo>(OpenPopups.Top);
+        Assert.Equal(LocalizationFish.Get(fish), detail.m_lblTitle.Text);
+        Assert.True(detail.m_tmFishModParent.Model.ActiveInTree);
+        Assert.Equal(jewels, UserInfo.UserData.m_nJewel);
+
+        game.Restart(quit: false);
+        Assert.Equal((jewels, 2), (UserInfo.UserData.m_nJewel, HandBookInfo.CountWaitingRewards()));
+        book = game.OpenBook();
+        game.TapAndSettle(book._listMainHandBook[0]);
+        game.TapAndSettle(book._listSubBook.First(cell => cell.Waits));
+        Assert.Equal(1, HandBookInfo.CountWaitingRewards());
+        Assert.False(book._listSubBook.Single(cell => cell.FishId == fish).m_widgetReward.Node.Active);
+    }
+
+    [Fact]
+    public void Arrows_and_swipes_turn_one_page_at_a_time_between_the_covers()
+    {
+        using var game = Session.Boot("master");
+        var book = game.OpenBook();
+        game.TapAndSettle(book.m_btnRightArrow);
+        Assert.Equal(2, Swipe(-240));
+        Assert.Equal(2, Swipe(-30));
+        game.Escape();
+        Assert.Equal(1, Swipe(240));
+        Assert.Equal(0, Swipe(240));
+        game.TapAndSettle(book._listMainHandBook[9]);
+        Assert.Equal(10, Swipe(-240));
+        Assert.Equal(("Fish_04_01_01", false), (book._listSubBook[0].FishId, book.m_btnRightArrow.Node.Active));
+
+        game.Escape();
+        game.Wait(1);
+        Assert.True(book == null);
+        game.Hook();
+
+        int Swipe(float way)
+        {
+            game.Press(book._listSubBook[4]);
+            game.Move(new(way, 0));
+            game.Release();
+            game.Wait(1.2f);
+            return book.CurPage;
+        }
+    }
+
+    [Fact]
+    public void From_a_place_the_book_opens_at_its_page_and_back_leads_over_panel_and_map_to_the_spot()
+    {
+        using var game = Session.Boot("rich");
+        game.OpenMap();
+        var panel = game.OpenPlace(2);
+        game.TapAndSettle(panel.m_goBookHand);
+        Assert.Equal(3, Assert.IsType<UI_FishBook>(OpenPopups.Top).CurPage);
+
+        game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnBack);
+        game.TapAndSettle(panel.m_btnClose);
+        game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnBack);
+
+        Assert.True(OpenPopups.Top == null && InGameUICtrl.InGameAction.IsAtRest);
+        Assert.Equal(MapInfo.Place2_3, MapInfo.CurPlace.m_strID);
+    }
+
+    [Fact]
+    public void A_book_that_closes_while_it_presents_rewards_frees_the_input()
+    {
+        using var game = Session.Boot("trader");
+        var book = game.OpenBook();
+        game.Tap(book._listMainHandBook[0]);
+        game.Wait(1.3f);
+        Assert.True(ViewMask.IsLock);
+
+        book.Exit();
+        game.Wait(1);
+
+        Assert.False(ViewMask.IsLock);
+    }
+}

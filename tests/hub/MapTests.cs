@@ -1,0 +1,147 @@
+public class MapTests
+{
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    [Fact]
+    public void A_new_level_leads_over_the_map_to_the_second_place_and_a_restart_finds_the_player_there()
+    {
+        using var game = Session.Boot("trader");
+        game.Wait(1);
+        MsgManager.Instance.AddExp(GameData.GetMaxExp(Player.m_nLevel) - Player.m_iExp);
+        game.Until(() => OpenPopups.Top is ViewTiny_LevelUp);
+        game.TapAndSettle(ViewTiny_LevelUp.Instance.m_btnYes);
+        game.Tap(Assert.IsType<ViewTiny_StageUp>(OpenPopups.Top).m_btnGo);
+        game.Until(() => ViewInner_CommonTop.Instance.m_eCurrUI == CurrUIView.Map);
+        var map = ViewTiny_Map.Instance;
+        Assert.True(map.blueHand.Active);
+        Assert.Equal(map.maps[1].Node.Position.X, map.blueHand.Position.X);
+
+        game.Go(game.OpenPlace(1));
+
+        Assert.Equal((MapInfo.Place1_2, 1), (MapInfo.CurPlace.m_strID, ScenePlaceData.PlaceIndex));
+        Assert.True(OpenPopups.Top == null && ViewInner_CommonTop.Instance.m_tmWithHead.ActiveInTree);
+        game.Hook();
+        Assert.StartsWith("Fish_01_02", TargetFishInfo.CurFishData.m_strID);
+        game.Restart();
+        Assert.Equal(MapInfo.Place1_2, MapInfo.CurPlace.m_strID);
+    }
+
+    [Fact]
+    public void Travelling_round_and_round_leaves_nothing_behind_and_a_restart_is_at_the_farthest_place()
+    {
+        using var game = Session.Boot("master");
+        int[] counts = new int[3];
+        for (int round = 0; round < counts.Length; round++)
+        {
+            for (int place = MapInfo.MapNum - 1; place >= 0; place--)
+            {
+                game.TravelTo(place);
+                Assert.Equal(MapInfo.Journey[place], MapInfo.CurPlace.m_strID);
+            }
+            game.Wait(3);
+            counts[round] = Stage.Root.AllBelow<Component>(inactiveToo: true).Count;
+        }
+
+        Assert.Equal(counts[1], counts[2]);
+        Assert.Empty(game.Warnings);
+        game.Restart();
+        Assert.Equal(MapInfo.Place4_1, MapInfo.CurPlace.m_strID);
+    }
+
+    [Fact]
+    public void A_place_two_steps_ahead_points_to_the_one_before_and_leaving_the_map_keeps_the_old_place()
+    {
+        using var game = Session.Boot("trader");
+        var map = game.OpenMap();
+        Assert.Equal((false, true), (map.maps[0].lockParent.Active, map.maps[2].lockParent.Active));
+
+        game.TapAndSettle(game.OpenPlace(2).m_btnGoScene);
+        Assert.Contains(LocalizationFish.Get("Map_0001_02_Name"), Assert.IsType<ViewTiny_Common>(OpenPopups.Top).m_lblContent.Text);
+        for (int open = 3; open > 0; open--)
+        {
+            game.Escape();
+            game.Wait(1);
+        }
+
+        Assert.Equal((MapInfo.Place1_1, 1, 0), (MapInfo.CurPlace.m_strID, UserInfo.Instance.m_iMapIdx, ScenePlaceData.PlaceIndex));
+        Assert.False(ViewTiny_Map.isShow);
+        game.Hook();
+    }
+
+    [Fact]
+    public void A_ticket_needs_its_jewels_is_sold_once_and_survives_a_pulled_plug()
+    {
+        using var game = Session.Boot("trader");
+        int price = GameData.GetPlace(MapInfo.Place1_2).m_iReqJewel;
+        Player.m_nJewel = price - 1;
+        game.OpenMap();
+        game.TapAndSettle(game.OpenPlace(1).m_btnGoScene);
+        var ticket = Assert.IsType<ViewTiny_Buy>(OpenPopups.Top);
+
+        game.TapAndSettle(ticket.m_btnBuy);
+        Assert.Equal((price - 1, false), (Player.m_nJewel, TUI_WorldSphere.IsOpen(MapInfo.CurPlace)));
+        Assert.NotSame(ticket, OpenPopups.Top);
+        game.Escape();
+        game.Wait(1);
+
+        Player.m_nJewel = 3 * price;
+        game.TapAndSettle(ticket.m_btnBuy);
+        Assert.False(ViewTiny_Map.Instance.maps[1].lockParent.Active);
+        game.Go(ViewTiny_PassStart.Instance);
+        Assert.Equal(MapInfo.Place1_2, MapInfo.CurPlace.m_strID);
+
+        game.Restart(quit: false);
+        Assert.Equal((2 * price, MapInfo.Place1_2), (Player.m_nJewel, MapInfo.CurPlace.m_strID));
+    }
+
+    [Fact]
+    public void Collection_rewards_are_claimed_in_order_once_and_only_when_earned()
+    {
+        using var game = Session.Boot("rich");
+        var rows = new PlaceCollection(1).Rows;
+        int jewels = Player.m_nJewel;
+        game.OpenMap();
+        var panel = game.OpenPlace(1);
+        var chests = panel.m_arrGoBookReward;
+
+        game.TapAndSettle(chests[1]);
+        Assert.Equal(jewels, Player.m_nJewel);
+        for (int tier = 0; tier < 2; tier++)
+        {
+            game.TapAndSettle(chests[tier]);
+            game.TapAndSettle(panel._dailyReward.m_CloseUI1);
+        }
+        game.TapAndSettle(chests[2]);
+        jewels += rows[0].taskRewardCount1 + rows[1].taskRewardCount1;
+        Assert.Equal(jewels, Player.m_nJewel);
+
+        game.Restart(quit: false);
+        game.OpenMap();
+        chests = game.OpenPlace(1).m_arrGoBookReward;
+        game.Tap(UiRoot.ToUi(chests[0].Node.WorldPosition));
+        Assert.Equal([true, true, false], chests.Select(chest => chest.forward.Active));
+        Assert.Equal((jewels, rows[0].taskRewardCount2), (Player.m_nJewel, UserInfo.Instance.FindItem(rows[0].taskRewardId2)!.m_nCount));
+    }
+
+    [Fact]
+    public void Coupons_that_end_within_a_day_are_counted_anew_each_time_and_lead_to_the_bag()
+    {
+        using var game = Session.Boot("trader");
+        game.Wait(1);
+        foreach (int hours in new[] { 5, 23, 25 })
+            UserInfo.Instance._NewCouponData("Coupon", VemuUtil.DateToStr(Clock.Now.AddHours(hours)), CouponType.Coupon_Upgrade, "8");
+
+        Warn();
+        game.TapAndSettle(ViewTiny_Common.Instance.m_btnClose);
+        Warn();
+        game.TapAndSettle(ViewTiny_Common.Instance.m_btnA);
+        game.Until(() => UISceneManager.IsBagOrStore);
+
+        void Warn()
+        {
+            UserInfo.Instance.ActCouponDue!();
+            game.Wait(1);
+            Assert.Equal(LocalizationFish.Get("_CouponTimeDue_Upgrade", 2), ViewTiny_Common.Instance.m_lblContent.Text);
+        }
+    }
+}

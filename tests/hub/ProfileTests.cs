@@ -1,0 +1,88 @@
+public class ProfileTests
+{
+    [Theory]
+    [InlineData("", "_Friend_Message_34")]
+    [InlineData("abc", "_Friend_Message_17")]
+    [InlineData("abcd", null)]
+    [InlineData("小鹿", null)]
+    [InlineData("湖边的小鹿呀", null)]
+    [InlineData("湖边的小鹿呀a", "_Friend_Message_18")]
+    [InlineData("小鹿管理员", "_Friend_Message_16")]
+    public void A_name_has_four_to_twelve_letters_and_no_forbidden_word(string name, string? objection)
+    {
+        using var game = Session.Boot();
+        Assert.Equal(objection, ViewTiny_ModifyInfo.Objection(name));
+    }
+
+    [Theory]
+    [InlineData("ab", "b")]
+    [InlineData("xabcd", "abc b")]
+    [InlineData("ABC", "")]
+    public void Forbidden_words_are_found_wherever_they_begin(string text, string found) =>
+        Assert.Equal(found, string.Join(' ', new ProhibitedWord(["abcd", "abc", "b", ""]).searchWord(text)));
+
+    [Fact]
+    public void The_first_new_name_is_free_a_forbidden_one_is_refused_and_later_ones_need_their_jewels()
+    {
+        using var game = Session.Boot("rich");
+        var settings = OpenSettings(game);
+        UserInfo.UserData.m_nJewel = 49;
+
+        game.TapAndSettle(settings.m_btnModifyName);
+        Enter(game, "官方小鹿");
+        Assert.Equal(LocalizationFish.Get("_Friend_Message_16"), Assert.IsType<ViewTiny_Common>(OpenPopups.Top).m_lblContent.Text);
+        game.TapAndSettle(ViewTiny_Common.Instance.m_btnA);
+        Enter(game, "Momo");
+        Assert.Equal(("Momo", "Momo", 49), (settings.m_lblName.Text, ViewInner_CommonTop.Instance.m_lblName.Text, UserInfo.UserData.m_nJewel));
+
+        game.TapAndSettle(settings.m_btnModifyName);
+        Enter(game, "Mimi");
+        Assert.Equal(("Momo", 49), (UserInfo.SetData.m_strName, UserInfo.UserData.m_nJewel));
+        Assert.IsNotType<ViewTiny_ModifyInfo>(OpenPopups.Top);
+        game.Escape();
+        game.Wait(1);
+
+        UserInfo.UserData.m_nJewel = 50;
+        Enter(game, "Mimi");
+        game.Restart(quit: false);
+        Assert.Equal(("Mimi", 0), (UserInfo.SetData.m_strName, UserInfo.UserData.m_nJewel));
+    }
+
+    [Fact]
+    public void Switches_portrait_and_language_are_kept()
+    {
+        using var game = Session.Boot("rich");
+        var settings = OpenSettings(game);
+        game.Tap(settings.m_btnMusic);
+        game.Tap(settings.m_languages[2]);
+        game.TapAndSettle(settings.m_btnChangeAvatar);
+        game.Tap(UI_HeadChoice.Instance.goItem[5]);
+        game.TapAndSettle(UI_HeadChoice.Instance.m_btnSure);
+        Assert.Equal("027", settings.m_sprAvatar.SpriteName);
+
+        game.Restart(quit: false);
+
+        settings = OpenSettings(game);
+        Assert.Equal((false, true, "027"), (settings.m_btnMusic.IsOn, settings.m_btnEffect.IsOn, settings.m_sprAvatar.SpriteName));
+        Assert.Equal("id", Preferences.GetText(Lang.PreferenceKey));
+    }
+
+    static ViewTiny_Setting OpenSettings(Session game)
+    {
+        game.Wait(1);
+        game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnAvatar);
+        return SingleView<ViewTiny_Setting>.Instance;
+    }
+
+    static void Enter(Session game, string name)
+    {
+        var popup = SingleView<ViewTiny_ModifyInfo>.Instance;
+        game.Tap(popup.m_strInput);
+        while (popup.m_strInput.Text != "")
+            game.Strike(Key.Backspace);
+        Keys.Type(name);
+        game.Step();
+        Assert.Equal(name, popup.m_lblFloat.Text);
+        game.TapAndSettle(popup.m_btnOK);
+    }
+}
