@@ -70,12 +70,6 @@ public sealed partial class UI_InGame
         top.SwitchTopBar(bShow, bAtOnce: bGap, bGap: false);
     }
 
-    public void TopOutAndShowMain()
-    {
-        ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
-        ViewInner_CommonTop.Instance.SwitchTopBar(bShow: true, bAtOnce: false, bGap: false);
-    }
-
     Steps LeaveForBag(ActionDefault open) => Leave("ViewTiny_Bag", () =>
     {
         ViewTiny_Bag.Instance.ActOut = _OnShopOut;

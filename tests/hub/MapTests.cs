@@ -80,9 +80,7 @@ public class MapTests
 
         game.TapAndSettle(ticket.m_btnBuy);
         Assert.Equal((price - 1, false), (Player.m_nJewel, TUI_WorldSphere.IsOpen(MapInfo.CurPlace)));
-        Assert.NotSame(ticket, OpenPopups.Top);
-        game.Escape();
-        game.Wait(1);
+        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), CommonUIReminder.m_Obj.Get<VeMu_Destroy>().label.Text);
 
         Player.m_nJewel = 3 * price;
         game.TapAndSettle(ticket.m_btnBuy);
