@@ -34,7 +34,8 @@ public sealed partial class InGameCoreCtrl
             (LOADING_STATE.LoadLine, LoadFishLine),
             (LOADING_STATE.LoadEtc, LoadingOther),
         ];
-        // A step that fails is logged and passed: a place with something missing is better than a bar that never ends.
+        // Moving on comes first, so a step that fails is logged and passed:
+        // a place with something missing is better than a bar that never ends.
         foreach (var (state, work) in steps)
             m_delLoadingFunc[(int)state] = () =>
             {

@@ -9,13 +9,6 @@ public class CastTests
 
     static Session AtFirstPlace() => Session.Boot("rich", MapInfo.Place1_1);
 
-    /// <summary>Every bite is this fish, not the key or litter that the dice may hold.</summary>
-    static void OnlyFishBite() => Stage.Begun += () =>
-    {
-        if (Match == STATE_INGAME.Waiting)
-            UserInfo.m_lastFishRes = new ResData_TryFish { m_strFishID = "Fish_01_01_01", m_fFishLength = 0.2f, m_fFishWeight = 0.3f, m_iFishGrade = 2, m_iRewardGold = 40 };
-    };
-
     [Fact]
     public void A_cast_goes_through_every_state_to_a_sold_fish_and_back_to_the_spot()
     {
@@ -31,8 +24,7 @@ public class CastTests
                 states.Add(Match);
         };
 
-        OnlyFishBite();
-        game.Hook();
+        game.Hook("Fish_01_01_01");
         game.Fight();
         game.TakeCatch();
 
@@ -42,8 +34,9 @@ public class CastTests
         Assert.Superset(new HashSet<MAIN_CAM_STATE> { MAIN_CAM_STATE.CastLookDown, MAIN_CAM_STATE.Waiting, MAIN_CAM_STATE.FishChase, MAIN_CAM_STATE.Landing }, looks);
         Assert.Equal(SceneEnvConfig.vMainCamInitRot.X, camera.Node.Angles.X, 0.01f);
         Assert.Equal((casts + 1, catches + 1), (UserInfo.PlayData.m_nCastingCnt, UserInfo.PlayData.m_nCatchCnt));
+        int price = TargetFishInfo.m_nFishGold;
         game.Restart(quit: false);
-        Assert.Equal(gold + 40, UserInfo.UserData.m_nGold);
+        Assert.Equal(gold + price, UserInfo.UserData.m_nGold);
     }
 
     [Theory]
@@ -78,8 +71,7 @@ public class CastTests
     public void Holding_on_snaps_the_line_and_a_retry_hooks_the_same_fish_rested()
     {
         using var game = AtFirstPlace();
-        OnlyFishBite();
-        game.Hook();
+        game.Hook("Fish_01_01_01");
         var fish = TargetFishInfo.CurFishData;
         TargetFishInfo.m_fHP = TargetFishInfo.m_fCurHP = 5000;
         game.Fight(low: 2, high: 2);

@@ -39,9 +39,6 @@ public sealed partial class ViewInner_InGameAction
             cell.Show(UserInfo.Instance.GetProp(uid));
     }
 
-    public void ShowBarEquip() => SlideTray(true);
-    public void HideBarEquip() => SlideTray(false);
-
     void BindEquipment()
     {
         foreach (var (cell, (_, entry)) in m_equipArr.Zip(tackleCells))

@@ -28,8 +28,8 @@ static class SpotScenes
     {
         using var game = Session.Boot("rich", language: studio.Language);
         UserInfo.Instance.GetProp(UserInfo.UserData.m_EquipOnEquip.m_nBaitUID)!.m_nCount = 0;
-        game.Restart(away: TimeSpan.FromHours(13));
-        game.Wait(1);
+        game.Restart(away: TimeSpan.FromMinutes(7));
+        game.Wait(30);
         studio.Shoot();
         game.Tap(ViewInner_InGameAction.Instance.m_btnRight);
         game.Wait(1);
