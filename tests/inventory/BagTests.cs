@@ -260,6 +260,50 @@ public class BagTests
         game.Until(() => OpenPopups.Top == null && Session.IsPlayable && ViewInner_InGameAction.Instance.IsAtRest, 3);
     }
 
+    [Fact]
+    public void Upgrade_and_refit_show_in_the_row_and_in_the_loadout()
+    {
+        using var game = Session.Boot("rich");
+        game.OpenBag();
+        var rod = Owned("Rod_0011_01")!;
+        var detail = game.OpenRow(rod.m_strPropID);
+        float damage = EquipInfo.CurrSelfDamage;
+
+        game.Tap(detail.m_btnUpgrade);
+        game.Tap(Popup<ViewTiny_Upgrade>(game).m_btnHigh);
+        game.Wait(5);
+        game.Escape();
+        BackAtBag(game);
+        Assert.StartsWith("+4 ", Bag.goItemCache.m_name.Text);
+        Assert.True(EquipInfo.CurrSelfDamage > damage);
+
+        string firstTrait = detail.m_lblRodOptionArr[0].Text;
+        game.Tap(detail.m_btnPropBap);
+        game.Tap(Popup<ViewTiny_Baptize>(game).m_btnBiptize);
+        game.Wait(8);
+        game.Escape();
+        BackAtBag(game);
+        Assert.NotEqual(firstTrait, detail.m_lblRodOptionArr[0].Text);
+        Assert.Equal(rod.m_strAttr, detail.m_data.m_strPropAttr);
+    }
+
+    [Fact]
+    public void The_advice_after_a_lost_fish_opens_a_line_and_back_returns_to_the_loss()
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        game.Lose("Fish_01_01_11");
+
+        game.Tap(Endings.Loss.btn_line);
+        game.Until(() => UISceneManager.IsBagOrStore && Bag.goItemCache != null, 3);
+        Assert.Equal(BagViewItemType.Line, Bag.goItemCache.m_data.m_viewItemType);
+        game.Escape();
+        game.Wait(1);
+
+        Assert.True(!Bag.Node.Active && Endings.Loss.m_tmParentFish.ActiveInTree);
+        game.Tap(Endings.Loss.m_btnQuit);
+        game.Until(() => ViewInner_InGameAction.Instance.IsAtRest, 5);
+    }
+
     [Theory]
     [InlineData("Line_0005_01", BagViewType.Shop, BagViewItemType.Line)]
     [InlineData("Drink_1001_01", BagViewType.Bag, BagViewItemType.All)]
