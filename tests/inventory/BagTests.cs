@@ -61,7 +61,7 @@ public class BagTests
     }
 
     [Fact]
-    public void Too_poor_a_player_keeps_everything_and_is_told_so()
+    public void Too_poor_a_player_keeps_everything_and_is_shown_the_gold_shop()
     {
         using var game = Session.Boot();
         Player.m_nGold = 129;
@@ -71,6 +71,7 @@ public class BagTests
         game.Wait(0.5f);
 
         Assert.Contains(LocalizationFish.Get("_Gold_NotEnough"), Toast());
+        Popup<ViewTiny_BuyGod>(game);
         Assert.Equal((129, null), (Player.m_nGold, Owned("Bait_0002_01")));
     }
 
@@ -131,8 +132,9 @@ public class BagTests
         game.Tap(Bag.CurrentList.Cells.Last());
         var question = Popup<ViewTiny_BuyBag>(game);
         game.Tap(question.m_btnJudge);
-        game.Wait(4);
-        Assert.Equal((15, true), (Player.m_nBagSlot, question.Running));
+        Popup<ViewTiny_BuyGod>(game);
+        game.Escape();
+        Assert.Equal((15, question), (Player.m_nBagSlot, Popup<ViewTiny_BuyBag>(game)));
 
         Player.m_nGold = 3000;
         game.Tap(question.m_btnJudge);
@@ -270,7 +272,7 @@ public class BagTests
         float damage = EquipInfo.CurrSelfDamage;
 
         game.Tap(detail.m_btnUpgrade);
-        game.Tap(Popup<ViewTiny_Upgrade>(game).m_btnHigh);
+        game.Tap(Popup<ViewTiny_Upgrade>(game).m_high.m_btn);
         game.Wait(5);
         game.Escape();
         BackAtBag(game);
@@ -279,7 +281,7 @@ public class BagTests
 
         string firstTrait = detail.m_lblRodOptionArr[0].Text;
         game.Tap(detail.m_btnPropBap);
-        game.Tap(Popup<ViewTiny_Baptize>(game).m_btnBiptize);
+        game.Tap(Popup<ViewTiny_Baptize>(game).m_refit.m_btn);
         game.Wait(8);
         game.Escape();
         BackAtBag(game);
