@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Workshop;
 
 /// <summary>Bakes what is stale, then does what the first word asks; without one, plays.</summary>
@@ -12,12 +13,16 @@ public static class Program
             return Pictures.Sit(language, names);
         if (args is [Trader.Command, var folder])
             return Trader.Run(folder);
+        if (args is [Stay.Command, var place, var casts])
+            return Workers.Answer($"Place {place}", () => Stay.Play(int.Parse(place), int.Parse(casts)));
         if (!Bake())
             return 1;
         return args switch
         {
             ["bake"] => 0,
             ["bench", "bag"] => BagBench.Run(),
+            ["bench", "casts"] => CastsBench.Run(CastsBench.UsualCount),
+            ["bench", "casts", var number] when int.TryParse(number, out int count) && count > 0 => CastsBench.Run(count),
             ["pictures", .. var wanted] => Pictures.Run(wanted),
             _ => Play.Run(args),
         };
@@ -30,6 +35,15 @@ public static class Program
         foreach (string error in errors)
             Console.Error.WriteLine(error);
         return errors.Count == 0;
+    }
+
+    /// <summary>How to start this program once more, in a process of its own.</summary>
+    public static ProcessStartInfo Again(IEnumerable<string> args)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!, args);
+        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
+            start.ArgumentList.Insert(0, typeof(Program).Assembly.Location);
+        return start;
     }
 
     static void Print(Severity severity, string text, string stack)

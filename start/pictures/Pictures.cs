@@ -53,9 +53,8 @@ public static class Pictures
 
     static bool Fails(string[] sitting)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, [SittingCommand, .. sitting]) { Environment = { ["LANGUAGE"] = sitting[0] } };
-        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
-            start.ArgumentList.Insert(0, typeof(Pictures).Assembly.Location);
+        var start = Program.Again([SittingCommand, .. sitting]);
+        start.Environment["LANGUAGE"] = sitting[0];
         using var process = Process.Start(start)!;
         if (process.WaitForExit(patience) && process.ExitCode == 0)
             return false;

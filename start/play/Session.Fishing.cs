@@ -74,7 +74,7 @@ public sealed partial class Session
         ReturnToSpot();
     }
 
-    /// <summary>Escape, until no pop-up has shown for a while.</summary>
+    /// <summary>Closes one pop-up after the other, until none has shown for a while.</summary>
     public void ClosePopups()
     {
         Wait(PopupTime);
@@ -82,10 +82,32 @@ public sealed partial class Session
         {
             if (OpenPopups.Top == null)
                 return true;
-            Escape();
+            Dismiss(OpenPopups.Top);
             Wait(PopupTime);
             return false;
         }, what: "no pop-up is left");
+    }
+
+    /// <summary>By its button; the Back key serves for those that a cast does not bring.</summary>
+    void Dismiss(IView_Tiny popup)
+    {
+        Until(() => !ViewMask.IsLock && (OpenPopups.Top != popup || popup.mPanel.Alpha == 1));
+        if (OpenPopups.Top != popup)
+            return;
+        var button = popup switch
+        {
+            ViewTiny_LevelUp levelUp => levelUp.m_btnYes,
+            ViewTiny_StageUp newPlace => newPlace.m_btnGo,
+            ViewTiny_FishingProp prize => prize.m_SureBtn,
+            ViewTiny_TutComplete guardEnds => guardEnds.m_btnSure,
+            PrizePopup item => item.m_btnClose,
+            ViewTiny_Map or ViewTiny_Bag or ViewTiny_Chest or UI_FishBook => ViewInner_CommonTop.Instance.m_btnBack,
+            _ => null,
+        };
+        if (button != null && button.Node.ActiveInTree)
+            Tap(button);
+        else
+            Escape();
     }
 
     void ReturnToSpot()

@@ -1,0 +1,14 @@
+/// <summary>One of the three players that the balance is made for. workshop/balance/numbers.md tells what each figure means.</summary>
+public sealed record Angler(
+    string Name, float High, float Low, float Sway, float Lead, float React, float Spread, float Lapse, float Late,
+    float Side, float Up, float Delay, int LeastLamps)
+{
+    public static readonly Angler
+        Child = new("child", 0.93f, 0.52f, 0.06f, 0, 0.34f, 0.08f, 0.06f, 0.40f, 0.15f, 0.45f, 1.6f, 0),
+        Average = new("average", 0.86f, 0.46f, 0.05f, 0.12f, 0.24f, 0.05f, 0.03f, 0.35f, 0.50f, 0.85f, 0.9f, 4),
+        Expert = new("expert", 0.92f, 0.56f, 0.03f, 0.16f, 0.20f, 0.03f, 0.02f, 0.30f, 0.90f, 1, 0.4f, 8);
+
+    public static readonly Angler[] All = [Child, Average, Expert];
+
+    public static Angler Named(string name) => All.First(angler => angler.Name == name);
+}

@@ -1,0 +1,72 @@
+/// <summary>One cast of an angler, played by pointer from the first press until the spot is free again, and how it went.</summary>
+public sealed record Cast
+{
+    const int AllLamps = 10;
+    const float LongestFight = 400;
+
+    public string Fish { get; init; } = "";
+    public float Length { get; init; }
+    /// <summary>How far the lure flew.</summary>
+    public float Metres { get; init; }
+    public LineBreak Lost { get; init; }
+
+    // Seconds: until the bite, of the fight, and from its end to the next cast.
+    public float Before { get; init; }
+    public float Fight { get; init; }
+    public float After { get; init; }
+
+    public bool Won => Lost == LineBreak.None;
+
+    static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
+
+    /// <summary>Throws when the game hangs, or leaves something switched on that belongs to the cast before.</summary>
+    /// <param name="watch">Runs after each step of the fight.</param>
+    public static Cast Play(Session game, Angler angler, Action? watch = null)
+    {
+        double began = Clock.RealTime;
+        Throw(game, Chance.Range(angler.LeastLamps, AllLamps + 1));
+        double bit = Clock.RealTime;
+        Refuse(InGameInfo.m_bUseStunOk || InGameInfo.m_bUseDargOk || InGameInfo.m_bInDragTime || EquipInfo.m_bLoseTens, "A skill or a jump of the last fight is still on.");
+
+        var thumb = new Thumb(game, angler);
+        while (Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking))
+        {
+            Refuse(Clock.RealTime - bit > LongestFight, "The fight does not end.");
+            thumb.Step();
+            watch?.Invoke();
+        }
+        double ended = Clock.RealTime;
+        var lost = Match == STATE_INGAME.Landing ? LineBreak.None : TargetFishInfo.m_lastLineBreakWhy;
+        thumb.Lift();
+
+        if (lost == LineBreak.None)
+            game.TakeCatch();
+        else
+            game.GiveUp();
+        Refuse(Clock.Scale != 1 || InGameInfo.m_bAllPause || InGameData.bInputLock, "The game is still slowed, paused or locked.");
+        return new()
+        {
+            Fish = TargetFishInfo.CurFishData.m_strID,
+            Length = TargetFishInfo.m_fFishLen,
+            Metres = EquipInfo.m_fCurCastedDist,
+            Lost = lost,
+            Before = (float)(bit - began),
+            Fight = (float)(ended - bit),
+            After = (float)(Clock.RealTime - ended),
+        };
+    }
+
+    static void Throw(Session game, int lamps)
+    {
+        game.Aim();
+        game.Until(() => InGameUICtrl.GetCtrl_CastPower.m_bRunning && InGameUICtrl.GetCtrl_CastPower._iIdx == lamps && !ViewMask.IsLock);
+        game.Tap(Session.ReelButton);
+        game.Until(() => Match == STATE_INGAME.Braking);
+    }
+
+    static void Refuse(bool fault, string what)
+    {
+        if (fault)
+            throw new InvalidOperationException(what);
+    }
+}
