@@ -54,6 +54,11 @@ public class MapTests
         using var game = Session.Boot("trader");
         var map = game.OpenMap();
         Assert.Equal((false, true), (map.maps[0].lockParent.Active, map.maps[2].lockParent.Active));
+        game.Press(map.maps[1].button);
+        game.Move(new(-300, 0));
+        game.Release();
+        game.Wait(1);
+        Assert.Equal((1, map), (map.bg.Page, OpenPopups.Top));
 
         game.TapAndSettle(game.OpenPlace(2).m_btnGoScene);
         Assert.Contains(LocalizationFish.Get("Map_0001_02_Name"), Assert.IsType<ViewTiny_Common>(OpenPopups.Top).m_lblContent.Text);
