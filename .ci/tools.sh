@@ -1,6 +1,10 @@
 # What run, test, pictures and bench share. Sourced from the root of the checkout.
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
+drawing=(libgl1 libgl1-mesa-dri libglx-mesa0)
+virtual_screen=(xvfb xauth)
+desktop=(xdotool openbox)
+
 # Installs the Debian packages that are missing when it may, and says what to install when it may not.
 need() {
   command -v dpkg-query >/dev/null || return 0
@@ -16,20 +20,21 @@ need() {
   exit 1
 }
 
-# Compiles a project and speaks only when that fails.
+# Compiles a project and speaks only when that fails. BUILT says that all is compiled: scripts that run side by side must not.
 build() {
   local said
+  [ -z "${BUILT:-}" ] || return 0
   said=$(dotnet build "$1" -v quiet 2>&1) || { echo "$said" >&2; exit 1; }
 }
 
 # Runs a command on the screen, or on a virtual one where there is none.
 on_screen() {
-  need libgl1 libgl1-mesa-dri libglx-mesa0
+  need "${drawing[@]}"
   if [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}" ]; then
     "$@"
   else
-    need xvfb xauth
-    xvfb-run -a -s "-screen 0 1280x2048x24" "$@"
+    need "${virtual_screen[@]}"
+    xvfb-run -a -s "-screen 0 1280x2048x24 -noreset" "$@"
   fi
 }
 

@@ -23,6 +23,8 @@ public static class Program
             ["bench", "bag"] => BagBench.Run(),
             ["bench", "casts"] => CastsBench.Run(CastsBench.UsualCount),
             ["bench", "casts", var number] when int.TryParse(number, out int count) && count > 0 => CastsBench.Run(count),
+            ["playthrough", .. var wanted] => Playthroughs.Run(wanted),
+            [Sitting.Command, var name, var act, var notes, var pace] => Sitting.Run(name, int.Parse(act), notes, pace),
             ["pictures", .. var wanted] => Pictures.Run(wanted),
             _ => Play.Run(args),
         };

@@ -15,6 +15,9 @@ public static class Keys
     /// <summary>Pressed in this step, or held so long that it repeats.</summary>
     public static bool Repeated(Key key) => (repeated & Bit(key)) != 0;
 
+    /// <summary>How the key stands now, also before a step has seen it.</summary>
+    public static bool IsDown(Key key) => (down & Bit(key)) != 0;
+
     public static void Press(Key key)
     {
         struck |= Bit(key) & ~down;

@@ -18,6 +18,9 @@ public static class Pointer
     /// <summary>Notches of the mouse wheel in this step, up is positive.</summary>
     public static float Wheel { get; private set; }
 
+    /// <summary>Where the finger is and whether it is down, also before a step has seen it.</summary>
+    public static (Vector2 At, bool Down) Latest => (latest, down);
+
     public static void MoveTo(Vector2 point) => latest = point;
     public static void Press() => Change(true);
     public static void Release() => Change(false);

@@ -11,6 +11,9 @@ public static class Window
 
     public static bool IsOpen { get; private set; }
 
+    /// <summary>The player, the game or the system has asked for the end.</summary>
+    public static bool IsClosing => Raylib.WindowShouldClose() || Device.WantsToQuit;
+
     /// <summary>False on a Linux machine without a screen, where opening a window would crash.</summary>
     public static bool CanOpen => !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 
@@ -35,7 +38,8 @@ public static class Window
     }
 
     /// <summary>Plays in real time, with sound, until the player or the game ends it. Quit is told on every way out.</summary>
-    public static void Run()
+    /// <param name="script">Turns the loop by calling Frame itself, for as long as it likes: for play-throughs.</param>
+    public static void Run(Action? script = null)
     {
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToQuit);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToQuit);
@@ -44,7 +48,8 @@ public static class Window
         Raylib.SetTargetFPS(Clock.StepsPerSecond);
         try
         {
-            while (!Raylib.WindowShouldClose() && !Device.WantsToQuit)
+            script?.Invoke();
+            while (!IsClosing)
                 Frame();
         }
         finally
@@ -53,6 +58,26 @@ public static class Window
             Speaker.Close();
             Close();
         }
+    }
+
+    /// <summary>One turn of the main loop: window, sound, input, the steps that are due, a picture.</summary>
+    /// <param name="timePasses">False makes no step, for a script that counts them.</param>
+    public static void Frame(bool timePasses = true)
+    {
+        WatchWindow();
+        Speaker.Feed(silent: minimised);
+        if (timePasses)
+            Clock.Now = DateTime.Now;
+        if (minimised)
+        {
+            Raylib.PollInputEvents();
+            Thread.Sleep(50);
+            return;
+        }
+        WindowInput.Read();
+        BeginPicture();
+        Stage.CatchUp(timePasses ? Raylib.GetFrameTime() : 0);
+        Raylib.EndDrawing();
     }
 
     /// <summary>One step, drawn, as fast as it goes and deaf to the real mouse: for pictures and measuring.</summary>
@@ -85,23 +110,6 @@ public static class Window
         GpuMemory.FreeAll();
         Brush.Close();
         Raylib.CloseWindow();
-    }
-
-    static void Frame()
-    {
-        WatchWindow();
-        Speaker.Feed(silent: minimised);
-        Clock.Now = DateTime.Now;
-        if (minimised)
-        {
-            Raylib.PollInputEvents();
-            Thread.Sleep(50);
-            return;
-        }
-        WindowInput.Read();
-        BeginPicture();
-        Stage.CatchUp(Raylib.GetFrameTime());
-        Raylib.EndDrawing();
     }
 
     static void WatchWindow()

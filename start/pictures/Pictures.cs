@@ -93,7 +93,7 @@ public static class Pictures
         return file;
     }
 
-    /// <summary>The work of one process. It fails when an error was logged.</summary>
+    /// <summary>The work of one process. It fails when an error was logged or a label is at fault.</summary>
     public static int Sit(string language, string[] names)
     {
         bool failed = false;
@@ -103,7 +103,7 @@ public static class Pictures
         {
             Prepare(language, folder);
             foreach (string name in names)
-                Draw(name, new Studio(name, language));
+                failed |= !Draw(name, new Studio(name, language));
         }
         catch (Exception error) { Journal.Write(error); }
         finally { Directory.Delete(folder, recursive: true); }
@@ -119,7 +119,7 @@ public static class Pictures
         Window.Open(Program.Title, Width, Height);
     }
 
-    static void Draw(string name, Studio studio)
+    static bool Draw(string name, Studio studio)
     {
         if (scenes.TryGetValue(name, out var scene))
             scene.Method.CreateDelegate<Action<Studio>>()(studio);
@@ -127,5 +127,6 @@ public static class Pictures
             BareViews.Draw(name, studio);
         if (studio.Shots == 0 && !IsOnDemand(name))
             studio.Shoot();
+        return studio.Faults == 0;
     }
 }

@@ -9,6 +9,7 @@ public sealed class Studio(string name, string language)
     public string Language => language;
 
     public int Shots { get; private set; }
+    public int Faults { get; private set; }
 
     /// <summary>Lets the game run, without drawing.</summary>
     public void Wait(float seconds)
@@ -25,7 +26,10 @@ public sealed class Studio(string name, string language)
     {
         var picture = Window.Capture();
         foreach (string fault in Proofreader.Faults())
-            Console.WriteLine($"{Title(detail)} ({language}): {fault}");
+        {
+            Console.Error.WriteLine($"{Title(detail)} ({language}): {fault}");
+            Faults++;
+        }
         return picture;
     }
 

@@ -5,7 +5,10 @@ public static class Play
 {
     const int Width = 540, Height = 960;
 
-    public static int Run(string[] args)
+    public static string UsualFolder => UserFolder.Usual("yangbo");
+
+    /// <param name="script">Plays in place of a person.</param>
+    public static int Run(string[] args, Action? script = null)
     {
         if (Options(args) is not { } options)
         {
@@ -14,7 +17,7 @@ public static class Play
         }
         var (player, place) = (options.GetValueOrDefault("--player"), options.GetValueOrDefault("--place"));
         // Trying out a sample or a place never touches the real save. The sample lives on until its folder is deleted.
-        string folder = player == null && place == null ? UserFolder.Usual("yangbo") : House.At("out/players/" + (player ?? "new"));
+        string folder = player == null && place == null ? UsualFolder : House.At("out/players/" + (player ?? "new"));
         bool fresh = !Directory.Exists(folder);
         UserFolder.Open(folder);
         Lang.Choose(options.GetValueOrDefault("--language"), Preferences.GetText(Lang.PreferenceKey), Device.Language);
@@ -28,7 +31,7 @@ public static class Play
             SamplePlayer.Install(player);
         Window.Open(Program.Title, Width, Height);
         MainLevel.Build(place);
-        Window.Run();
+        Window.Run(script);
         return 0;
     }
 

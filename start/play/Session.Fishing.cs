@@ -5,6 +5,9 @@ public sealed partial class Session
 
     public static readonly Vector2 ReelButton = new(0, -408);
 
+    /// <summary>The button that sells a fish, or takes what is none.</summary>
+    public static Component WayOutOfCatch => Endings.Catch.m_btnSell.Node.ActiveInTree ? Endings.Catch.m_btnSell : Endings.Catch.m_btnTake;
+
     static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
 
     /// <summary>The first press: the cast meter runs.</summary>
@@ -54,6 +57,14 @@ public sealed partial class Session
     /// <summary>From the landing back to the spot: collects a drop, closes what pops up, and sells the catch.</summary>
     public void TakeCatch()
     {
+        AwaitCatch();
+        Tap(WayOutOfCatch);
+        ReturnToSpot();
+    }
+
+    /// <summary>From the landing to a catch screen whose buttons are free.</summary>
+    public void AwaitCatch()
+    {
         var screen = InGameUICtrl.GetCtrl_Success;
         Until(() => screen.Node.Active);
         Until(() => screen.m_bDropOpen || !screen.m_btnDropCollider.Node.Active);
@@ -61,8 +72,6 @@ public sealed partial class Session
         if (screen.m_bDropOpen)
             Tap(screen.m_hitDrop);
         ClosePopups();
-        Tap(screen.m_btnSell.Node.ActiveInTree ? screen.m_btnSell : screen.m_btnTake);
-        ReturnToSpot();
     }
 
     /// <summary>From a lost line back to the spot.</summary>
@@ -110,7 +119,18 @@ public sealed partial class Session
             Escape();
     }
 
-    void ReturnToSpot()
+    /// <summary>Closes every other pop-up, until one of this class is in front.</summary>
+    public void CloseUpTo<T>() where T : IView_Tiny => Until(() =>
+    {
+        Wait(PopupTime);
+        if (OpenPopups.Top is T)
+            return true;
+        if (OpenPopups.Top != null)
+            Dismiss(OpenPopups.Top);
+        return false;
+    }, what: typeof(T).Name + " in front");
+
+    public void ReturnToSpot()
     {
         Until(() => Match == STATE_INGAME.Ready);
         ClosePopups();

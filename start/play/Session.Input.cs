@@ -33,8 +33,7 @@ public sealed partial class Session
 
     public void Press(Vector2 uiPoint)
     {
-        Pointer.MoveTo(Screen.FromUi(uiPoint));
-        Pointer.Press();
+        Hand.Press(Screen.FromUi(uiPoint));
         Step();
     }
 
@@ -44,14 +43,14 @@ public sealed partial class Session
         var from = Screen.ToUi(Pointer.Position);
         for (int i = 1; i <= steps; i++)
         {
-            Pointer.MoveTo(Screen.FromUi(from + way * i / steps));
+            Hand.MoveTo(Screen.FromUi(from + way * i / steps));
             Step();
         }
     }
 
     public void Release()
     {
-        Pointer.Release();
+        Hand.Release();
         Step();
     }
 
@@ -64,8 +63,7 @@ public sealed partial class Session
 
     public void Strike(Key key)
     {
-        Keys.Press(key);
-        Keys.Release(key);
+        Hand.Strike(key);
         Step();
     }
 

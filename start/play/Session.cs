@@ -18,9 +18,14 @@ public sealed partial class Session : IDisposable
     /// <summary>A game that has just reached its fishing place, with the files that it had by then.</summary>
     sealed record Booted(Snapshot State, Dictionary<string, byte[]> Files);
 
-    Session(string language) => this.language = language;
+    Session(string language, string? folder = null)
+    {
+        this.language = language;
+        Folder = folder ?? Directory.CreateTempSubdirectory("yangbo-").FullName;
+    }
 
-    public string Folder { get; } = Directory.CreateTempSubdirectory("yangbo-").FullName;
+    public string Folder { get; }
+    public Hand Hand { get; private init; } = new();
     public List<string> Errors { get; } = [];
     /// <summary>Among them, everything that the package was asked for and lacks.</summary>
     public List<string> Warnings { get; } = [];
@@ -57,6 +62,14 @@ public sealed partial class Session : IDisposable
         return session;
     }
 
+    /// <summary>Takes over the game that this process has started in its window. It ends with the process.</summary>
+    public static Session Join(Hand hand, string language)
+    {
+        var session = new Session(language, UserFolder.Path) { Hand = hand };
+        Journal.Written += session.Note;
+        return session;
+    }
+
     /// <summary>Back to a baked package and a game in which nothing has happened yet.</summary>
     public static void ClearStage()
     {
@@ -87,9 +100,7 @@ public sealed partial class Session : IDisposable
     {
         for (int i = 0; i < times; i++)
         {
-            // With a window, bundles load on other threads; the game's time must not run away from them.
-            Errands.Finish();
-            Stage.StepUnseen();
+            Hand.Step();
             ThrowErrors();
         }
     }

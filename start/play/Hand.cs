@@ -1,0 +1,30 @@
+/// <summary>How a session's presses reach the game, and how its time passes. This one writes straight into the pointer and the keys.</summary>
+public class Hand
+{
+    /// <param name="point">A screen point.</param>
+    public virtual void MoveTo(Vector2 point) => Pointer.MoveTo(point);
+
+    public virtual void Press(Vector2 point)
+    {
+        Pointer.MoveTo(point);
+        Pointer.Press();
+    }
+
+    public virtual void Release() => Pointer.Release();
+
+    public virtual void Strike(Key key)
+    {
+        Keys.Press(key);
+        Keys.Release(key);
+    }
+
+    public virtual void Step()
+    {
+        // With a window, bundles load on other threads; the game's time must not run away from them.
+        Errands.Finish();
+        Stage.StepUnseen();
+    }
+
+    /// <summary>One step, and a screenshot where there is a screen.</summary>
+    public virtual void Shoot(string name) => Step();
+}

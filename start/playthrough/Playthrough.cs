@@ -1,0 +1,26 @@
+using System.Runtime.CompilerServices;
+
+/// <summary>A stretch of play from the start of the program. Between two acts the game is ended and started again, and must have lost nothing.</summary>
+/// <param name="Player">A sample of content/players; none for a new player.</param>
+public sealed record Playthrough(string Name, string? Player, string Language, params Action<Session>[] Acts)
+{
+    /// <summary>With the scripted hand, in a second or two.</summary>
+    public void PlayWithoutWindow()
+    {
+        using var game = Session.Boot(Player, language: Language);
+        Acts[0](game);
+        foreach (var act in Acts[1..])
+        {
+            string owned = Belongings.List();
+            game.Restart();
+            Belongings.Expect(owned);
+            act(game);
+        }
+    }
+
+    public static void Expect(bool holds, [CallerArgumentExpression(nameof(holds))] string what = "")
+    {
+        if (!holds)
+            throw new InvalidOperationException($"Expected: {what}");
+    }
+}

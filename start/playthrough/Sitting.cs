@@ -1,0 +1,46 @@
+/// <summary>One act of a play-through: a process that starts as the player's does, and is closed by the button of its window.</summary>
+public static class Sitting
+{
+    public const string Command = "act";
+
+    /// <param name="notes">The folder in which one act tells the next what it must find.</param>
+    public static int Run(string name, int act, string notes, string pace)
+    {
+        var play = Playthroughs.All.Single(one => one.Name == name);
+        bool failed = false;
+        Journal.Written += (severity, _, _) => failed |= severity >= Severity.Error;
+        Chance.Seed(1 + act);
+        // The same day whenever it is played; each act an hour after the one before.
+        var date = Clock.Now.AddHours(act);
+        if (act == 0 && play.Player != null)
+        {
+            UserFolder.Open(Play.UsualFolder);
+            SamplePlayer.Install(play.Player);
+        }
+        int result = Play.Run(["--language", play.Language], () =>
+        {
+            Clock.Now = date;
+            var hand = new RealHand(Path.Combine(Playthroughs.Folder, name, $"{act + 1}."), pace == Playthroughs.Live);
+            try { Perform(play, act, hand, Path.Combine(notes, "belongings.txt")); }
+            catch (Exception error)
+            {
+                Journal.Write(error);
+                hand.Shoot("FAILED");
+                Device.Quit();
+            }
+        });
+        return failed ? 1 : result;
+    }
+
+    static void Perform(Playthrough play, int act, RealHand hand, string note)
+    {
+        var game = Session.Join(hand, play.Language);
+        game.Until(() => Session.IsPlayable);
+        if (act > 0)
+            Belongings.Expect(File.ReadAllText(note));
+        play.Acts[act](game);
+        File.WriteAllText(note, Belongings.List());
+        hand.Frame.ClickClose();
+        hand.Await(() => Window.IsClosing);
+    }
+}

@@ -1,0 +1,27 @@
+/// <summary>The window of a process, from outside: what a player does with its frame.</summary>
+public sealed class XWindow
+{
+    /// <summary>From the upper right corner of the picture to the middle of the close button, both ways.</summary>
+    const int CloseButton = 10;
+
+    readonly string id;
+
+    /// <summary>Waits until the process shows a window, and that has the focus.</summary>
+    public XWindow(int processId)
+    {
+        id = Xdotool.Run($"search --sync --onlyvisible --pid {processId}");
+        Activate();
+    }
+
+    /// <summary>The xdotool command that takes the mouse to a pixel, counted from the upper left corner.</summary>
+    public string Way(int x, int y) => $"mousemove --window {id} -- {x} {y}";
+
+    /// <summary>Also brings it back when it is minimised.</summary>
+    public void Activate() => Xdotool.Run($"windowactivate --sync {id}");
+
+    public void ClickClose()
+    {
+        string width = Xdotool.Run($"getwindowgeometry --shell {id}").Split('\n').Single(line => line.StartsWith("WIDTH="))["WIDTH=".Length..];
+        Xdotool.Run(Way(int.Parse(width) - CloseButton, -CloseButton) + " click 1");
+    }
+}
