@@ -5,8 +5,12 @@ public static class OutLog
 
     public static void InitLogger()
     {
-        logPath = $"{UserFolder.Path}/outLog_{Clock.Now:yyyy.MM.dd HH.mm.ss}.txt";
-        try { File.WriteAllText(logPath, ""); }
+        logPath = PathTools.CombinePath(UserFolder.Path, $"outLog_{Clock.Now:yyyy.MM.dd HH.mm.ss}.txt");
+        try
+        {
+            Directory.CreateDirectory(PathTools.GetDirectoryName(logPath));
+            File.WriteAllText(logPath, "");
+        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Journal.Write($"No log is kept: {error.Message}", Severity.Warning);

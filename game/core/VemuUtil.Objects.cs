@@ -37,6 +37,17 @@ public static partial class VemuUtil
         node.Scale = Vector3.One;
     }
 
+    /// <summary>Null when the parent already wears one.</summary>
+    public static Node NewCouponMark(Node parent, Vector3 position)
+    {
+        if (parent.Find(MarkMgr.CouponMark) != null)
+            return null!;
+        var mark = Resources.Make("UI/Common/" + MarkMgr.CouponMark, parent);
+        mark.Name = MarkMgr.CouponMark;
+        mark.Position = position;
+        return mark;
+    }
+
     /// <param name="localise">The text is a key.</param>
     public static void SetText(Label label, string text, bool localise = true, params object[] args) => label.Text = localise ? LocalizationFish.Get(text, args) : text;
     public static void SetLblTime(Label label, string? date) => label.Text = ConvertCouponTimer(date);

@@ -45,6 +45,14 @@ public static partial class VemuUtil
     public static DateTime StringToDate(string? text) => TryParseDate(text, out var date) ? date : DefaultDate;
     public static DateTime SafeDateParse(string? text) => StringToDate(text);
 
+    public static bool IsDateFormatError(string? text)
+    {
+        if (TryParseDate(text, out _))
+            return false;
+        Journal.Write("IsDateFormat error Format ", Severity.Error);
+        return true;
+    }
+
     public static DateTime RevertTodayTime(DateTime date) => date.Date;
     /// <param name="time">Hours and minutes: "21:00".</param>
     public static DateTime GameTimeToDate(DateTime day, string time) => StringToDate($"{SafeDate8Seprate(day)} {time}:00");

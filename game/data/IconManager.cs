@@ -3,6 +3,8 @@ public sealed class IconManager : Component
 {
     protected override void OnCreated() => SingleMono<IconManager>.Register(this);
 
+    public void SetIt(IconItem icon, string texName) => icon.SetIcon(TryIconFromResources(texName));
+
     /// <summary>Null after a logged reason when there is no such icon.</summary>
     public Texture? TryIconFromResources(string texName) =>
         Resources.Load<Texture>((texName.StartsWith("Fish", StringComparison.Ordinal) ? "Icon/Fish/" : "Icon/Item/") + texName);

@@ -28,7 +28,8 @@ public static partial class LocalizationFish
 
     /// <summary>
     /// The text of a key with its tokens filled in: {0:0.0} by an argument, {_Name} by the text of that key.
-    /// What is no key stands for itself. A token that cannot be filled never raises an error: texts may come from outside.
+    /// What is no key stands for itself. A token that cannot be filled never throws: texts may come from outside.
+    /// A brace that is never closed ends the text.
     /// </summary>
     public static string Get(string? key, params object?[]? args)
     {
@@ -44,7 +45,10 @@ public static partial class LocalizationFish
             result.Append(text[..open]).Append(Fill(text.Slice(open, last + 1).ToString(), args));
             text = text[(open + last + 1)..];
         }
-        return result.Append(text).ToString();
+        int unclosed = text.IndexOf('{');
+        if (unclosed >= 0)
+            Journal.Write($"LocalizationInEditorMode.Format: fail, not found '}}', format={result}{text}", Severity.Error);
+        return result.Append(unclosed < 0 ? text : text[..unclosed]).ToString();
     }
 
     static string Fill(string token, object?[] args)

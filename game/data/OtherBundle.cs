@@ -34,9 +34,11 @@ public static class OtherBundle
         _list.Clear();
     }
 
-    static void LoadText(string name, ActionGeneric<string?> act) => Bundle.Load("Others/" + name, bundle => act(bundle?.Main<string>()));
+    static string PathOf(string name) => PathTools.CombinePath("Others", name);
 
-    static void LoadTextures(string name, string prefix, int first, int count, ActionGeneric<Texture[]> act) => Bundle.Load("Others/" + name, bundle =>
+    static void LoadText(string name, ActionGeneric<string?> act) => Bundle.Load(PathOf(name), bundle => act(bundle?.Main<string>()));
+
+    static void LoadTextures(string name, string prefix, int first, int count, ActionGeneric<Texture[]> act) => Bundle.Load(PathOf(name), bundle =>
     {
         if (bundle == null)
         {

@@ -15,8 +15,8 @@ public partial class StandardTrade
         [BaptizeItem] = DeliverRefit,
         [ExtensionBag] = DeliverBagSlots,
         [BuyPlace] = DeliverPlace,
-        ["refreshDaily"] = (_, _) => "RefreshDaily",
-        ["NotbaptizeItem"] = (_, _) => "NotRefit",
+        ["refreshDaily"] = (_, _) => "",
+        ["NotbaptizeItem"] = (_, _) => "",
     };
 
     /// <summary>The trade is done when this returns; the answer comes a frame later.</summary>
@@ -148,7 +148,7 @@ public partial class StandardTrade
         var item = EntryOf(req);
         item.m_nUpgrade = res.m_iItemUpgrade = Math.Min(res.m_bItemUpgradeFail ? req.m_iItemUpgrade - 1 : req.m_iItemUpgrade, HighestUpgrade);
         item.m_strAttr = res.m_strItemAttr;
-        return WithCoupon("UpgradeItem", req);
+        return res.m_bItemUpgradeFail ? "" : WithCoupon("UpgradeItem", req);
     }
 
     static string DeliverRefit(ReqData_TradeIn req, ResData_TradeIn res)

@@ -95,13 +95,27 @@ public partial class StandardTrade
         if (Player.m_nJewel < jewels)
             return FishingResGacha.ReturnCode_Fail_NotEnough_Cash;
 
-        Charge(gold, jewels, $"{(king ? "kingbox" : "SliverBox")}-{draws}{(TakeAgainFlag(draws) ? "-again" : "")}");
+        Charge(gold, jewels, DrawCode(king, draws));
         if (king)
             Player.m_iKingChestNum--;
         else
             Player.m_iSilverChestNum--;
         S_Reward.Judge(S_Reward.Line(king ? KingBonus : SilverBonus, draws));
         return TradeAnswer.Success;
+    }
+
+    /// <summary>Ten king draws name the coupon that lowered their price, and count only at the chests.</summary>
+    static string DrawCode(bool king, int draws)
+    {
+        string code = $"{(king ? "kingbox" : "SliverBox")}-{draws}";
+        if (TakeAgainFlag(draws))
+            return code + "-again";
+        if (!king || draws != TenDraws)
+            return code;
+        var screen = ChestScreen;
+        if (screen == null)
+            return "";
+        return screen.m_currCouponBoxData == null ? code : $"{code}_{screen.m_currCouponBoxData.m_strID}";
     }
 
     static bool TakeAgainFlag(int draws)

@@ -76,11 +76,13 @@ public partial class StandardTrade : Component
 
     static void LockIt() => ViewMask.LockSecond(InputLockSeconds);
 
+    /// <param name="code">For the statistics; a charge without one is not reported.</param>
     static void Charge(int gold, int jewels, string code)
     {
         MsgManager.Instance.AddJewel(code, -jewels);
         MsgManager.Instance.AddGold(code, -gold);
-        GoUtil.Money(-gold, -jewels, code);
+        if (code != "")
+            GoUtil.Money(-gold, -jewels, code);
         UserInfo.Save();
     }
 

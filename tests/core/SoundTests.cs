@@ -31,6 +31,25 @@ public class SoundTests
         Assert.Equal(on ? 38 + 36 : 0, heard.Distinct().Count());
     }
 
+    [Fact]
+    public void Switching_the_music_on_starts_the_tune_and_a_fight_ends_it()
+    {
+        using var game = Session.Boot();
+        var tune = VoiceCtrl_UI.Instance.Node.Get<SoundSource>();
+        game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnAvatar);
+        var settings = SingleView<ViewTiny_Setting>.Instance;
+        game.TapAndSettle(settings.m_btnMusic);
+        Assert.False(tune.IsPlaying);
+        game.TapAndSettle(settings.m_btnMusic);
+        Assert.True(tune.IsPlaying);
+
+        game.TapAndSettle(settings.m_btnClose);
+        var heard = Listen();
+        game.Hook();
+        game.Until(() => heard.Contains("BackGround_Fish"));
+        Assert.False(tune.IsPlaying);
+    }
+
     [Theory]
     [InlineData(1, "BGXiMaRaft")]
     [InlineData(7, "BGFuhuoSea")]

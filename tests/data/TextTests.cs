@@ -9,7 +9,7 @@ public class TextTests : FreshStage
     [InlineData("en", "_Lv", "Lv.13.5528")]
     [InlineData("en", "_Hi", "Hi Bob {0}!")]
     [InlineData("en", "no key {0:0.00}x{1}", "no key 13.55x3")]
-    [InlineData("en", "from outside {5} {x} {0:0", "from outside {5} x {0:0")]
+    [InlineData("en", "from outside {5} {x} {0:0", "from outside {5} x ")]
     public void Tokens_are_filled_once_and_never_raise(string language, string key, string text)
     {
         Lang.Choose(language);
@@ -19,7 +19,7 @@ public class TextTests : FreshStage
 
     [Theory]
     [InlineData("zh", "1.50 千克", "1,234.6米")]
-    [InlineData("en", "3.31 lb", "4,050.4ft")]
+    [InlineData("en", "3.31 pd", "4,050.4ft")]
     [InlineData("id", "1.50 kg", "4,050.4ft")]
     public void Units(string language, string weight, string distance)
     {

@@ -63,6 +63,16 @@ public class FishChoiceTests : LoadedPlayer
         Assert.True(Bosses() > 2 * usual + 50);
     }
 
+    [Fact]
+    public void AFishIsOfItsUsualLengthButOnceInAHundredCasts()
+    {
+        Load();
+        var shares = Casts(1, 4000).Select(cast => cast.m_fFishLength / RowOf(cast).m_fGrade1).ToLookup(share => share > 1.06f);
+        Assert.All(shares[false], share => Assert.InRange(share, 0.919f, 1.058f));
+        Assert.All(shares[true], share => Assert.InRange(share, 1.4f, 1.541f));
+        Assert.InRange(shares[true].Count(), 20, 65);
+    }
+
     [Theory]
     [InlineData(0, 1, 1, 90, 45, 32)]
     [InlineData(0, 4, 1, 143, 71, 52)]

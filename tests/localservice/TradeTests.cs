@@ -130,6 +130,50 @@ public class TradeTests : LoadedPlayer
         Assert.Equal((code, gold, waiting), (answered, Player.m_nGold, HandBookInfo.CountWaitingRewards()));
     }
 
+    [Theory]
+    [InlineData(0, 100)]
+    [InlineData(100, 100)]
+    [InlineData(101, -2)]
+    public void AQuestPaysOnlyWhenItsScreenSaysSoAndASkipCostsJewels(int price, int code)
+    {
+        var quest = GameData.ListMainQuest[0];
+        ResData_SomeEvtRward answer = new();
+        Authority.Judge_RenwuComplete(new() { m_strEventID = quest.m_strID, m_iCashPrice = price }, given => answer = given);
+        Stage.Step(2);
+        Assert.Equal((code, 1000, 100), (answer.TradeCode(), Player.m_nGold, Player.m_nJewel));
+        answer.ActEvtComplete?.Invoke();
+        Assert.Equal(code == 100 ? (1000 + quest.m_iRewardGold, 100 + quest.m_iRewardJewel - price) : (1000, 100), (Player.m_nGold, Player.m_nJewel));
+        Assert.All(Player.m_listProp, item => Assert.NotNull(PropCommon.TryData(item.m_strPropID)));
+    }
+
+    [Theory]
+    [InlineData(10, 0, 4, 0)]
+    [InlineData(40, 0, 2, 0)]
+    [InlineData(10, 5, 4, 5)]
+    public void SoManyFishInAHundredCarryACoupon(int level, float refitChance, double chests, double refits)
+    {
+        Player.m_nLevel = level;
+        User.m_ListCouponDropData = [new() { strCouponType = "refit", fPropbility = refitChance }];
+        var kinds = Enumerable.Range(0, 20000).Select(_ =>
+        {
+            Authority.RandomDropItem(GameData.GetFish("Fish_01_01_01"), out string id, out int count);
+            return count > 0 && GameData.IsCoupon(id) ? User.ECouponType : CouponType.Null;
+        }).ToList();
+        Assert.Equal(chests, kinds.Count(kind => kind == CouponType.Coupon_Chest) / 200.0, tolerance: 0.5);
+        Assert.Equal(refits, kinds.Count(kind => kind == CouponType.Coupon_Refit) / 200.0, tolerance: 0.5);
+    }
+
+    [Fact]
+    public void OfTwoLikeRodsTheLaterEvolvesAndStaysInHand()
+    {
+        Player.m_nLevel = 10;
+        var later = Give(rod.m_strPropID, 3, "B_O0/");
+        User.EquipItem(later.Key);
+        Assert.True(StandardTrade.EvolutionEquip(PropType.PT_Rod, rod.m_strPropID, "Rod_0005_01", updateDurable: true));
+        Assert.Equal(("Rod_0002_01", "Rod_0005_01", "B_O0/"), (rod.m_strPropID, EquipInfo.m_strLastRodID, later.m_strAttr));
+        Assert.Equal(PropCommon.GetPropRod("Rod_0005_01").m_nMaxNaiJiu, later.m_nCount);
+    }
+
     [Fact]
     public void RewardLinesFindTheirPlaces()
     {

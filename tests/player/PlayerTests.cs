@@ -50,6 +50,48 @@ public class PlayerTests : LoadedPlayer
         Assert.False(File.Exists(SaveFile("save2Real.txt")));
     }
 
+    // Made once with another offset: whoever changes the mixing or its table locks every player out of their save.
+    [Fact]
+    public void AnEarlierSaveStillUnscrambles() => Assert.Equal("""{"t1":7,"t7":"鱼"}""", DataProtect.DecryptTextStr("cfd98f18167479871d3975e584ff732607WLanGjOHxLn84H8VDhG9+c6V/Q=="));
+
+    [Theory]
+    [InlineData(1.9f, 0.5f)]
+    [InlineData(2, 0.6f)]
+    [InlineData(2.1f, 0.6f)]
+    public void TheHeaviestCatchIsKeptWithTheFlagsOfTheFirst(float weight, float keptLength)
+    {
+        Load();
+        User.AppendFish(new() { m_strFishID = "Fish_01_01_01", m_fFishWeight = 2, m_fFishLength = 0.5f, m_bRewardDone = true });
+        User.AppendFish(new() { m_strFishID = "Fish_01_01_01", m_fFishWeight = weight, m_fFishLength = 0.6f });
+        var best = Assert.Single(Player.m_listRecord);
+        Assert.Equal((Math.Max(weight, 2), keptLength, true), (best.m_fFishWeight, best.m_fFishLength, best.m_bRewardDone));
+    }
+
+    [Fact]
+    public void ALevelAnnouncesItsFarthestPlaceUntilThatIsOpenedAndAGapEndsTheRun()
+    {
+        Load();
+        Assert.Null(MapInfo.NextOpenPlace);
+        Player.m_nLevel = GameData.GetPlace("Map_0002_01").m_iRequireLv;
+        Assert.Equal("Map_0002_01", MapInfo.NextOpenPlace?.m_strID);
+        User.AppendEvent("Map_0002_01", "");
+        User.AppendFirstEnter("Map_0001_02");
+        Assert.Null(MapInfo.NextOpenPlace);
+        Assert.Equal("Map_0001_02", User.MaxStageId());
+    }
+
+    [Fact]
+    public void EachPackIsDoubledOnceAndTheFirstIsRemembered()
+    {
+        Load();
+        Assert.True(UserInfo._LoadDoublePay(6, justCheck: true, canCollect: false));
+        UserInfo._LoadDoublePay(6, justCheck: false, canCollect: false);
+        UserInfo._LoadDoublePay(12, justCheck: false, canCollect: false);
+        Load();
+        Assert.False(UserInfo._LoadDoublePay(6, justCheck: true, canCollect: false));
+        Assert.Equal((7, 2), (Preferences.GetInt("FirstDoubleType"), Preferences.GetInt("jewel_60_ios")));
+    }
+
     [Fact]
     public void AStateThatLostExperienceDoesNotReplaceTheSave()
     {

@@ -32,13 +32,18 @@ public sealed partial class PreStart : Component
 
     public void VeMu_EnergyMark()
     {
+        RestoreChestLine();
         if (TUI_WorldSphere.sm_bChristmasActivities)
             EasySmallMark("_Cap_NotEnough");
         else
             CommonUIReminder.ShowCommonMark("_Energy_NotEnough", "", OpenEnergyShop);
     }
 
-    public void VeMu_GoldMark() => CommonUIReminder.ShowCommonMark("_Gold_NotEnough", "", OpenGoldShop);
+    public void VeMu_GoldMark()
+    {
+        RestoreChestLine();
+        CommonUIReminder.ShowCommonMark("_Gold_NotEnough", "", OpenGoldShop);
+    }
 
     /// <param name="count">How many jewels are missing.</param>
     public void VeMu_JewelMark(int count)
@@ -47,6 +52,13 @@ public sealed partial class PreStart : Component
             SingleView<ViewTiny_NotEnoughJewel>.Instance.Show(count);
         else
             EasySmallMark("_Jewel_NotEnough", count);
+    }
+
+    /// <summary>The dialog that found the shortage has hidden the line on which the chest hangs.</summary>
+    static void RestoreChestLine()
+    {
+        if (UISceneManager.Instance.VeMu_InChestScene)
+            ViewTiny_Chest.DrawLineEnable(true);
     }
 
     static void OpenEnergyShop() => InGameUICtrl.GetCtrl_Main.ShowNotEnoughEnergy();

@@ -90,6 +90,8 @@ public sealed class VoiceCtrl_Etc : Component
 
     public void PlayFightingSound()
     {
+        // The tune that the settings started would play across it.
+        VoiceCtrl_UI.Instance.Stop_BGM();
         if (UserInfo.SetData.m_bBgMusic)
             Restart(music, fightMusic[0]);
     }

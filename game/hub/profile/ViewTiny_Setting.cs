@@ -61,8 +61,7 @@ public class ViewTiny_Setting : IView_Tiny
     void SwitchBgMusic(bool bOn)
     {
         Settings.m_bBgMusic = bOn;
-        // A fishing place has music of its own.
-        VoiceCtrl_UI.Instance.PlayBgMusic(bOn && !UISceneManager.IsInGame);
+        VoiceCtrl_UI.Instance.PlayBgMusic(bOn);
         OnSwitched(bOn);
     }
 

@@ -9,6 +9,8 @@ public partial class SaveData_UserInfo
         _ChristmasEnergy = Math.Max(_ChristmasEnergy, 0);
         _strdateLastTime = OrToday(_strdateLastTime);
         _strdateChristmasLastTime = OrToday(_strdateChristmasLastTime);
+        if (VemuUtil.IsDateFormatError(m_strLastPlayAdDate))
+            m_strLastPlayAdDate = VemuUtil.DefaultDateStr;
         m_iSilverChestNum = _iSilverChestNum == 0 ? ChestOpensAtStart : _iSilverChestNum;
         m_iKingChestNum = _iKingChestNum == 0 ? ChestOpensAtStart : _iKingChestNum;
         m_bDuanWuGift = Preferences.GetInt("GetDuanWuGift") == 1;

@@ -86,24 +86,14 @@ public class MarkMgr : Component
     };
 
     /// <summary>Puts a voucher on a button when the player has one of that type. Null when none was put.</summary>
-    public Node Ask_CouponMark(CouponType type, Node parent, Vector3 vec3Pos) => HasCoupon(type) ? NewCouponMark(parent, vec3Pos) : null!;
+    public Node Ask_CouponMark(CouponType type, Node parent, Vector3 vec3Pos) => HasCoupon(type) ? VemuUtil.NewCouponMark(parent, vec3Pos) : null!;
 
     /// <summary>The same for a voucher of either craft.</summary>
     public Node Ask_CouponMark(Node parent, Vector3 vec3Pos) =>
-        HasCoupon(CouponType.Coupon_Upgrade) || HasCoupon(CouponType.Coupon_Refit) ? NewCouponMark(parent, vec3Pos) : null!;
+        HasCoupon(CouponType.Coupon_Upgrade) || HasCoupon(CouponType.Coupon_Refit) ? VemuUtil.NewCouponMark(parent, vec3Pos) : null!;
 
     static bool HasCoupon(CouponType type) =>
         GameEntryTime.IsGetNowTime && UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
-
-    static Node NewCouponMark(Node parent, Vector3 position)
-    {
-        if (parent.Find(CouponMark) != null)
-            return null!;
-        var mark = Resources.Make("UI/Common/" + CouponMark, parent);
-        mark.Name = CouponMark;
-        mark.Position = position;
-        return mark;
-    }
 
     /// <summary>Null for the types that only their own screens raise and lower.</summary>
     bool? IsNew(NumMarkType type) => type switch

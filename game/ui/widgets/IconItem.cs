@@ -9,7 +9,10 @@ public class IconItem : Component
         set
         {
             field = value;
-            SetIcon(string.IsNullOrEmpty(value) || value == Nothing ? null : SingleMono<IconManager>.Instance.TryIconFromResources(value));
+            if (string.IsNullOrEmpty(value) || value == Nothing)
+                SetIcon(null);
+            else
+                SingleMono<IconManager>.Instance.SetIt(this, value);
         }
     } = "";
 
