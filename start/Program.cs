@@ -15,12 +15,15 @@ public static class Program
             return Trader.Run(folder);
         if (args is [Stay.Command, var place, var casts])
             return Workers.Answer($"Place {place}", () => Stay.Play(int.Parse(place), int.Parse(casts)));
+        if (args is [BakeBench.Command, var package, .. var changed])
+            return BakeBench.Bake(package, changed);
         if (!Bake())
             return 1;
         return args switch
         {
             ["bake"] => 0,
-            ["bench", "bag"] => BagBench.Run(),
+            ["bench", .. var trials] when trials.All(Budgets.Knows) => Budgets.Run(trials),
+            [Budgets.Command, var trial, var started] => Budgets.Answer(trial, long.Parse(started)),
             ["bench", "casts"] => CastsBench.Run(CastsBench.UsualCount),
             ["bench", "casts", var number] when int.TryParse(number, out int count) && count > 0 => CastsBench.Run(count),
             ["playthrough", .. var wanted] => Playthroughs.Run(wanted),

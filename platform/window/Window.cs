@@ -23,7 +23,7 @@ public static class Window
         if (!CanOpen)
             throw new InvalidOperationException("There is no screen: DISPLAY is not set.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         // Soft edges are free on a graphics card and double the time of a picture without one.
         if (!OperatingSystem.IsLinux() || Directory.Exists("/dev/dri"))
             Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint);
@@ -45,6 +45,7 @@ public static class Window
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToQuit);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, AskToQuit);
         Speaker.Open();
+        Raylib.SetWindowState(ConfigFlags.VSyncHint);
         Raylib.SetTargetFPS(Clock.StepsPerSecond);
         try
         {

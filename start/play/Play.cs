@@ -8,7 +8,8 @@ public static class Play
     public static string UsualFolder => UserFolder.Usual("yangbo");
 
     /// <param name="script">Plays in place of a person.</param>
-    public static int Run(string[] args, Action? script = null)
+    /// <param name="folder">For the save, in place of the usual one.</param>
+    public static int Run(string[] args, Action? script = null, string? folder = null)
     {
         if (Options(args) is not { } options)
         {
@@ -17,7 +18,7 @@ public static class Play
         }
         var (player, place) = (options.GetValueOrDefault("--player"), options.GetValueOrDefault("--place"));
         // Trying out a sample or a place never touches the real save. The sample lives on until its folder is deleted.
-        string folder = player == null && place == null ? UsualFolder : House.At("out/players/" + (player ?? "new"));
+        folder ??= player == null && place == null ? UsualFolder : House.At("out/players/" + (player ?? "new"));
         bool fresh = !Directory.Exists(folder);
         UserFolder.Open(folder);
         Lang.Choose(options.GetValueOrDefault("--language"), Preferences.GetText(Lang.PreferenceKey), Device.Language);

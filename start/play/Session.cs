@@ -25,7 +25,7 @@ public sealed partial class Session : IDisposable
     }
 
     public string Folder { get; }
-    public Hand Hand { get; private init; } = new();
+    public Hand Hand { get; set; } = new();
     public List<string> Errors { get; } = [];
     /// <summary>Among them, everything that the package was asked for and lacks.</summary>
     public List<string> Warnings { get; } = [];

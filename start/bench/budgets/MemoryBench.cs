@@ -1,0 +1,67 @@
+/// <summary>
+/// An hour of the game's time in a window: twice round all ten places, with the fish that bite there, the bag and the fish book.
+/// One step in a second is drawn. Without a graphics card textures lie in the process too, so they count.
+/// </summary>
+static class MemoryBench
+{
+    const double Budget = 400;
+    /// <summary>The second round meets fish and letters that the first did not, and the system's count swings.</summary>
+    const double GrowthBudget = 20;
+    const double Megabyte = 1 << 20;
+
+    public static Reading[] Measure()
+    {
+        using var game = Session.Boot("master");
+        game.Hand = new SeldomDrawing();
+        HashSet<string> met = [];
+        double first = Round(game, met);
+        int objects = Gpu.Objects;
+        double second = Round(game, met);
+        return
+        [
+            new("memory in an hour of play", Math.Max(first, second), Budget, "MB", $"the most of the process; {met.Count} kinds of fish, {2 * MapInfo.Journey.Count} journeys"),
+            new("its growth in the second half", second - first, GrowthBudget, "MB", $"meshes, textures and shaders on the card: {objects}, then {Gpu.Objects}"),
+        ];
+    }
+
+    /// <summary>Answers the most memory that it saw.</summary>
+    static double Round(Session game, HashSet<string> met)
+    {
+        int places = MapInfo.Journey.Count;
+        long most = 0;
+        for (int place = 0; place < places; place++)
+        {
+            double end = Clock.RealTime + StepBench.Hour / 2 / places;
+            Outfit.Steps[^1].PutOn();
+            game.TravelTo(place);
+            LookAround(game, place);
+            while (Clock.RealTime < end)
+            {
+                Outfit.Steps[^1].PutOn();
+                met.Add(Cast.Play(game, Angler.Average).Fish);
+                most = Math.Max(most, Environment.WorkingSet);
+            }
+        }
+        return most / Megabyte;
+    }
+
+    static void LookAround(Session game, int place)
+    {
+        game.OpenBag();
+        game.ClosePopups();
+        game.TapAndSettle(game.OpenBook()._listMainHandBook[place]);
+        game.ClosePopups();
+    }
+
+    sealed class SeldomDrawing : Hand
+    {
+        public override void Step()
+        {
+            Errands.Finish();
+            if (Clock.Frame % Clock.StepsPerSecond == 0)
+                Window.Step();
+            else
+                Stage.StepUnseen();
+        }
+    }
+}
