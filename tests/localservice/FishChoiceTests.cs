@@ -63,6 +63,17 @@ public class FishChoiceTests : LoadedPlayer
         Assert.True(Bosses() > 2 * usual + 50);
     }
 
+    [Theory]
+    [InlineData(true, false, "Fish_02_03_13", 150)]
+    [InlineData(true, true, "Fish_03_01_14", 450)]
+    public void ALessonBringsItsOwnFish(bool basic, bool skill, string id, float lengthForHP)
+    {
+        Load();
+        (TUI_WorldSphere.sm_bTutorial, TUI_WorldSphere.sm_BaseTutorial, TUI_WorldSphere.sm_AngerTutorial) = (true, basic, skill);
+        var fish = Casts(0, 1)[0];
+        Assert.Equal((id, 2, lengthForHP, 50, 0), (fish.m_strFishID, fish.m_iFishGrade, fish.m_fFishLengthForHP, fish.m_iRewardGold, fish.m_iRewardExp));
+    }
+
     [Fact]
     public void AFishIsOfItsUsualLengthButOnceInAHundredCasts()
     {

@@ -38,6 +38,19 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
+    public void APopupThatShrankIntoAPointFadesInWholeAgain()
+    {
+        var notice = SingleView<ViewTiny_CommonNull>.Instance;
+        notice.In();
+        ViewEffectCtrl.Close_TinyA3(notice, notice.Node.WorldPosition + Vector3.One);
+        Wait(0.5f);
+        Assert.False(notice.Node.Active);
+        ViewEffectCtrl.Show_TinyA2(notice);
+        Wait(0.2f);
+        Assert.Equal((true, 1, false), (notice.Running, notice.mPanel.Alpha, ViewMask.IsLock));
+    }
+
+    [Fact]
     public void EscapeClosesThePopupInFrontFirst()
     {
         var box = OpenBox();

@@ -7,5 +7,7 @@ public static class PluginsManager
         BuildManager.InitConfig(sdk.GetChannelStr(), sdk.GetChannelStr(), sdk.sdkVersionName, sdk.sdkVersionCode);
         CheckVersion.ParseVersion(sdk.sdkVersionName);
         Journal.Write($"version:{sdk.sdkVersionName} versionCode:{sdk.sdkVersionCode}");
+        if (Log.GO)
+            Journal.Write($"versionInfo:{BuildManager.GetChannel()} {BuildManager.GetChannelId()} {CheckVersion.ApkVersion}");
     }
 }
