@@ -1,19 +1,25 @@
-/// <summary>The words from which random names are made.</summary>
+/// <summary>The words from which random names are made: of two parts or of three, with equal chance.</summary>
 public class NickNameData
 {
     static NickNameData? loaded;
 
-    public readonly List<string> strFirstName1, strMidName1, strLastName1;
+    public readonly List<string> strFirstName, strLastName, strFirstName1, strMidName1, strLastName1;
+
+    readonly Language language = Lang.eLan;
 
     NickNameData(JSONObject lists)
     {
         List<string> Words(string key) => lists[key].list.ConvertAll(word => word.str);
+
+        (strFirstName, strLastName) = (Words("FristName"), Words("LastName"));
         (strFirstName1, strMidName1, strLastName1) = (Words("FirstName1"), Words("MidName1"), Words("LastName1"));
     }
 
-    public static NickNameData Instance => loaded ??= new(ReadLists());
+    public static NickNameData Instance => loaded?.language == Lang.eLan ? loaded : loaded = new(ReadLists());
 
-    public string DrawName() => AnyOf(strFirstName1) + AnyOf(strMidName1) + AnyOf(strLastName1);
+    public string DrawName() => Chance.Range(0, 2) == 1
+        ? AnyOf(strFirstName1) + AnyOf(strMidName1) + AnyOf(strLastName1)
+        : AnyOf(strFirstName) + AnyOf(strLastName);
 
     static string? AnyOf(List<string> words) => words.ElementAtOrDefault(Chance.Range(0, words.Count));
 

@@ -22,6 +22,11 @@ public partial class TUI_WorldSphere
     public static GameEntrySessionType m_GameEntrySessionType = GameEntrySessionType.None;
     /// <summary>The player's region in the contest.</summary>
     public static MyPlaceType m_TypeMyPlace = MyPlaceType.Length;
+
+    /// <summary>The key under which the contest's results and rewards are asked for; empty outside a contest.</summary>
+    public static string GameEntryName() => m_GameEntryType == GameEntryType.None || m_GameEntrySessionType == GameEntrySessionType.None
+        ? ""
+        : $"{m_TypeMyPlace}_{(int)m_GameEntryType}_{(int)m_GameEntrySessionType}";
 }
 
 public enum GameEntryType { None = -1, Primary, Middle, High }

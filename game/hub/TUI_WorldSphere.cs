@@ -41,6 +41,8 @@ public partial class TUI_WorldSphere : IView_UI
     {
         m_GameEntryType = GameEntryType.None;
         m_GameEntrySessionType = GameEntrySessionType.None;
+        if (UserInfo.VeMu_KioskOn)
+            VeMu_LeadTutorial.Instance.VeMu_OriginalSimple();
         (AllPlaceSubData.nSelGPlaceIdx, AllPlaceSubData.nSelLPlaceIdx) = Math.DivRem(iPlaceId, EACH_PALCES);
         UserInfo.Instance.m_iMapIdx = iPlaceId + 1;
         MapInfo.SetPlaceDataByID = AllPlaceSubData.GetPlaceName();

@@ -53,20 +53,20 @@ public partial class UserInfo
         if (GetProp(uid) is not { } item)
             return [];
         string id = item.m_strPropID;
+        var kind = SlotKindOf(id);
+        if (kind is not (PropType.PT_Default or PropType.PT_Drug) && UserData.m_nLevel < StoreBaseItem.CreateStoreItemData(id).m_nLv)
+            return null;
+
         if (!TUI_WorldSphere.sm_bTutorial)
         {
             RenwuSystemManager.Instance.UpdateQuest_ItemEquip(id);
             AchievementInfo.RefreshAchvItem(id);
         }
         GoUtil.EquipChange(item);
-
-        var kind = SlotKindOf(id);
         if (kind == PropType.PT_Default)
             return [];
         if (kind == PropType.PT_Drug)
             return EquipDrink(item);
-        if (UserData.m_nLevel < StoreBaseItem.CreateStoreItemData(id).m_nLv)
-            return null;
         long before = Equipped.UidOf(kind);
         Equipped.Put(kind, uid, id);
         return [before];

@@ -28,9 +28,15 @@ public partial class ViewInner_CommonTop : IViewInner
         _instance = this;
         m_btnBack.onClick = _ => _Exit();
         m_btnAvatar.onClick = _ => OpenSettings();
-        UserInfo.SetData.OnAvatarChange += _ => ShowRoleInfo();
-        UserInfo.SetData.OnNameChange += _ => ShowRoleInfo();
+        UserInfo.SetData.OnAvatarChange += OnProfileChange;
+        UserInfo.SetData.OnNameChange += OnProfileChange;
         ShowRoleInfo();
+    }
+
+    protected override void OnDestroyed()
+    {
+        UserInfo.SetData.OnAvatarChange -= OnProfileChange;
+        UserInfo.SetData.OnNameChange -= OnProfileChange;
     }
 
     /// <summary>Brings the bar in just above a panel of that depth.</summary>
@@ -92,6 +98,8 @@ public partial class ViewInner_CommonTop : IViewInner
             yield return Seconds(TimeAnimaCtrl.m_fTimeTopBtmGap);
         yield return Slide(bIn: true);
     }
+
+    void OnProfileChange(string _) => ShowRoleInfo();
 
     static void OpenSettings()
     {

@@ -47,12 +47,11 @@ public class ProfileTests
     }
 
     [Fact]
-    public void Switches_portrait_and_language_are_kept()
+    public void Switches_and_portrait_are_kept()
     {
         using var game = Session.Boot("rich");
         var settings = OpenSettings(game);
         game.Tap(settings.m_btnMusic);
-        game.Tap(settings.m_languages[2]);
         game.TapAndSettle(settings.m_btnChangeAvatar);
         game.Tap(UI_HeadChoice.Instance.goItem[5]);
         game.TapAndSettle(UI_HeadChoice.Instance.m_btnSure);
@@ -62,7 +61,54 @@ public class ProfileTests
 
         settings = OpenSettings(game);
         Assert.Equal((false, true, "027"), (settings.m_btnMusic.IsOn, settings.m_btnEffect.IsOn, settings.m_sprAvatar.SpriteName));
-        Assert.Equal("id", Preferences.GetText(Lang.PreferenceKey));
+        }
+
+    [Fact]
+    public void Another_language_is_spoken_at_once_on_every_screen_and_at_the_same_place()
+    {
+        using var game = Session.Boot("rich", place: "Map_0001_02");
+        UserInfo.SetData.m_strName = "Momo";
+        VisitScreens(game);
+
+        game.Tap(OpenSettings(game).m_languages[1]);
+        game.Until(() => View_Loading.Run);
+        game.Until(() => Session.IsPlayable);
+
+        Assert.Equal(("en", "Map_0001_02"), (Preferences.GetText(Lang.PreferenceKey), MapInfo.CurPlace.m_strID));
+        VisitScreens(game);
+        Cast.Play(game, Angler.Average);
+        Assert.DoesNotContain(Stage.Root.AllBelow<Label>(inactiveToo: true).Select(label => label.Text), text => text.Any(letter => letter is >= '\u4e00' and <= '\u9fa5'));
+        UserInfo.SetData.m_strName = "Otter";
+        Assert.Equal("Otter", ViewInner_CommonTop.Instance.m_lblName.Text);
+    }
+
+    [Theory]
+    [InlineData("zh")]
+    [InlineData("en")]
+    [InlineData("id")]
+    public void The_dice_draws_good_names_of_two_and_of_three_parts(string language)
+    {
+        using var game = Session.Boot(language: language);
+        var words = NickNameData.Instance;
+        var twoParts = words.strFirstName.SelectMany(first => words.strLastName.Select(last => first + last)).ToHashSet();
+
+        string[] names = [.. Enumerable.Range(0, 200).Select(_ => words.DrawName())];
+
+        Assert.InRange(names.Count(twoParts.Contains), 70, 130);
+        Assert.All(names, name => Assert.Null(ViewTiny_ModifyInfo.Objection(name)));
+    }
+
+    /// <summary>Those that are kept when they close.</summary>
+    static void VisitScreens(Session game)
+    {
+        foreach (var open in (Action[])[() => game.OpenBag(), () => game.OpenMap(), () => game.OpenChests(ChestType.King), () => game.OpenShop<GoldValue, ViewTiny_BuyGod>()])
+        {
+            game.Wait(1);
+            open();
+            game.Wait(1);
+            game.Escape();
+            game.Wait(1);
+        }
     }
 
     static ViewTiny_Setting OpenSettings(Session game)

@@ -1,51 +1,60 @@
-/// <summary>The photograph at the top of a page. When the page turns it slides away, and that of the next place slides in.</summary>
+/// <summary>The pile of photographs at the top of a page: its place, and below it the next two. They move up one seat when the page turns.</summary>
 public class Anima_BookIcon : Component
 {
-    const float m_fTimeMove = 0.5f, Slide = 48, Tilt = 15;
+    const float m_fTimeMove = 0.5f;
+    /// <summary>The seat of the page's own place. The first and the last seat are out of sight.</summary>
+    const int Front = 1;
 
-    /// <summary>The photograph of the current place and the one that leaves, each with a sprite "icon".</summary>
-    public Widget m_current, m_leaving;
-    /// <summary>Stands in their place over the catalogue.</summary>
+    /// <summary>In the order of their seats, which are where the view has put them. Each has a sprite "icon".</summary>
+    public Widget[] m_arrBookIconSpr = [];
+    /// <summary>Stands in the pile's place over the catalogue.</summary>
     public Node m_goCover;
 
+    (Vector3 Position, Vector3 Angles, float Alpha)[] seats = [];
     int _iCurPage = 1;
+
+    protected override void OnCreated()
+    {
+        seats = Array.ConvertAll(m_arrBookIconSpr, photo => (photo.Node.Position, photo.Node.PlainAngles, photo.Alpha));
+        ResetPos();
+    }
 
     public void InitBookIcon(int iCurPage)
     {
-        ResetPos();
         _iCurPage = iCurPage;
         m_goCover.Active = false;
-        Hang(m_current, iCurPage, 1);
+        foreach (var (seat, photo) in m_arrBookIconSpr.Index())
+        {
+            Tween.KillAll(photo);
+            Tween.KillAll(photo.Node);
+            (photo.Node.Position, photo.Node.Angles, photo.Alpha) = seats[seat];
+            var page = GameData.ListHandBook.ElementAtOrDefault(iCurPage - 1 + seat - Front);
+            photo.Node.Active = page != null;
+            photo.Node.Get<Sprite>("icon").SpriteName = page?.m_strIconID ?? "";
+        }
     }
 
     /// <param name="bDir">True: to the page before.</param>
     public void PlayPlaceIconAnima(bool bDir)
     {
-        int left = _iCurPage, way = bDir ? -1 : 1;
-        InitBookIcon(Math.Clamp(left + way, 1, MapInfo.MapNum));
-        Hang(m_leaving, left, 1);
-        m_leaving.Node.MoveXTo(-way * Slide, m_fTimeMove);
-        m_leaving.Node.TurnTo(new(0, 0, way * Tilt), m_fTimeMove);
-        m_leaving.FadeTo(0, m_fTimeMove);
-        m_current.Alpha = 0;
-        m_current.Node.Position = new(way * Slide, 0, 0);
-        m_current.Node.MoveXTo(0, m_fTimeMove);
-        m_current.FadeTo(1, m_fTimeMove);
+        int way = bDir ? -1 : 1;
+        // Every move starts from the same picture: the pile of the page that is left.
+        InitBookIcon(_iCurPage);
+        _iCurPage = Math.Clamp(_iCurPage + way, 1, MapInfo.MapNum);
+        foreach (var (seat, photo) in m_arrBookIconSpr.Index())
+        {
+            var next = seats[Math.Clamp(seat - way, 0, seats.Length - 1)];
+            photo.Node.MoveTo(next.Position, m_fTimeMove);
+            photo.Node.TurnTo(next.Angles, m_fTimeMove);
+            photo.FadeTo(next.Alpha, m_fTimeMove);
+        }
     }
 
+    /// <summary>Puts the pile away.</summary>
     public void ResetPos()
     {
         m_goCover.Active = true;
-        Hang(m_current, _iCurPage, 0);
-        Hang(m_leaving, _iCurPage, 0);
-    }
-
-    static void Hang(Widget photo, int page, float alpha)
-    {
-        Tween.KillAll(photo);
-        Tween.KillAll(photo.Node);
-        photo.Node.ResetPose();
-        photo.Alpha = alpha;
-        photo.Node.Get<Sprite>("icon").SpriteName = GameData.ListHandBook[page - 1].m_strIconID;
+        foreach (var photo in m_arrBookIconSpr)
+            photo.Node.Active = false;
     }
 }

@@ -41,7 +41,9 @@ public partial class UI_FishBook
         yield return StartRoutine(TurnLeaf(backwards));
         FillPage();
         FadeIn(m_subPage);
-        ViewMask.LockSecond(_fTimeLockScreen);
+        // Only the step from the catalogue to the first page has no other page to clear away.
+        if (backwards || CurPage > 1)
+            ViewMask.LockSecond(_fTimeLockScreen);
         var waiting = Array.FindAll(_listSubBook, cell => cell.Waits);
         if (waiting.Length == 0)
             yield break;

@@ -2,7 +2,7 @@
 public partial class UI_FishBook : IView_Tiny
 {
     const int _iMinPage = 0, _iMaxPage = MapInfo.MapNum;
-    const float _fTimeLockScreen = 0.75f;
+    const float _fTimeLockScreen = 0.75f, SpotReturnsAfter = 0.2f;
     /// <summary>A step of a drag turns the page when it is longer than this.</summary>
     const float m_fIntervalFilp = 20;
 
@@ -63,6 +63,7 @@ public partial class UI_FishBook : IView_Tiny
     {
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
         m_actDefultOut?.Invoke();
+        ViewInner_InGameAction.OpenFuncAfter(SpotReturnsAfter);
         Out();
     }
 

@@ -31,7 +31,7 @@ public class ViewTiny_Map : IView_Tiny
         m_btnNextPage.onClick = _ => bg.TurnTo(1);
         m_btnPreviousPage.onClick = _ => bg.TurnTo(0);
         foreach (var (index, item) in maps.Index())
-            item.button.onClick = _ => PassStartInit(index);
+            item.button.onClick = _ => PassStartInit(index, PreStart.FirstGuide);
     }
 
     public override void In()
@@ -68,15 +68,25 @@ public class ViewTiny_Map : IView_Tiny
         FrameSelection();
     }
 
-    /// <summary>Selects a place and opens its panel.</summary>
-    public void PassStartInit(int iPlaceId)
+    /// <summary>Selects a place and opens its panel. A lesson goes there at once.</summary>
+    public void PassStartInit(int iPlaceId, bool isTutorial)
     {
         isChangeMap = false;
         savedPlace = SelectedPlace;
         TUI_WorldSphere.Select(iPlaceId);
         FrameSelection();
+        if (isTutorial)
+        {
+            Go();
+            return;
+        }
         var panel = SingleView<ViewTiny_PassStart>.Instance;
-        panel.m_btnGoScene.onClick = _ => Go(panel);
+        panel.m_btnGoScene.onClick = _ =>
+        {
+            // With the ticket still on offer, the check would answer yes without going anywhere.
+            if (OpenPopups.Top == panel)
+                Go();
+        };
         panel.FirstShow(iPlaceId);
     }
 
@@ -89,23 +99,23 @@ public class ViewTiny_Map : IView_Tiny
         FrameSelection();
     }
 
-    void Go(ViewTiny_PassStart panel)
+    void Go()
     {
-        // With the ticket still on offer, the check would answer yes without going anywhere.
-        if (OpenPopups.Top != panel || !TUI_WorldSphere.Instance.EnterFishing(AllPlaceSubData.nSelLPlaceIdx))
+        if (!TUI_WorldSphere.Instance.EnterFishing(AllPlaceSubData.nSelLPlaceIdx))
             return;
         isChangeMap = true;
-        PreStart.GoCoroutine(CloseBehindLoading(panel));
+        PreStart.GoCoroutine(CloseBehindLoading());
     }
 
     /// <summary>Not before, or the old place would flash up.</summary>
-    Steps CloseBehindLoading(ViewTiny_PassStart panel)
+    Steps CloseBehindLoading()
     {
         // Closing releases a lock, which must not be that of the change of scene.
         ViewInner_CommonTop.SetCurrToLock();
         yield return Until(() => View_Loading.Run);
         Out();
-        panel.Close();
+        if (ViewTiny_PassStart.Instance != null)
+            ViewTiny_PassStart.Instance.Close();
         ViewInner_CommonTop.Instance.ResetPanelDepth();
     }
 

@@ -5,8 +5,8 @@ public class ViewTiny_Setting : IView_Tiny
     public Sprite m_sprAvatar;
     public Label m_lblName, m_lblID, m_lblVersion;
     public Toggle m_btnMusic, m_btnEffect;
-    /// <summary>The line under each row, which says what it does now.</summary>
-    public Label m_lblMusic, m_lblEffect, m_lblLanguage;
+    /// <summary>The line under each switch, which says what it does now.</summary>
+    public Label m_lblMusic, m_lblEffect;
     /// <summary>Each on a node that is named by its language's code.</summary>
     public Toggle[] m_languages = [];
 
@@ -25,14 +25,12 @@ public class ViewTiny_Setting : IView_Tiny
         m_btnEffect.Changed += SwitchEffect;
         foreach (var language in m_languages)
         {
-            language.IsOn = language.Node.Name == ChosenLanguage;
+            language.IsOn = language.Node.Name == Lang.Code;
             language.Node.Get<HitBox>().Clicked += () => ChooseLanguage(language.Node.Name);
         }
         Settings.OnAvatarChange += OnProfileChange;
         Settings.OnNameChange += OnProfileChange;
     }
-
-    static string ChosenLanguage => Lang.CodeOf(Lang.FromTag(Preferences.GetText(Lang.PreferenceKey)) ?? Lang.eLan);
 
     protected override void OnDestroyed()
     {
@@ -80,13 +78,12 @@ public class ViewTiny_Setting : IView_Tiny
         Refresh();
     }
 
-    /// <summary>For the next start: the screens that are built keep their words.</summary>
     void ChooseLanguage(string code)
     {
-        Preferences.Set(Lang.PreferenceKey, code);
-        Preferences.Save();
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.DuiDui);
-        Refresh();
+        if (code == Lang.Code)
+            return;
+        Out();
+        LanguageChange.To(code);
     }
 
     void OnProfileChange(string _) => Refresh();
@@ -97,6 +94,5 @@ public class ViewTiny_Setting : IView_Tiny
         m_lblName.Text = Settings.m_strName;
         m_lblMusic.Text = LocalizationFish.Get(Settings.m_bBgMusic ? "_Set_Music_On" : "_Set_Music_Off");
         m_lblEffect.Text = LocalizationFish.Get(Settings.m_bEffect ? "_Set_Effect_On" : "_Set_Effect_Off");
-        m_lblLanguage.Text = LocalizationFish.Get(ChosenLanguage == Lang.Code ? "_Set_Language_Now" : "_Set_Language_Next_" + ChosenLanguage);
     }
 }

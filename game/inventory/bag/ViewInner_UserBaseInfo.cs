@@ -3,6 +3,8 @@ public class ViewInner_UserBaseInfo : Component
 {
     public Label m_lblDamage, m_lblLineLength, m_lblWeightAdd, m_lblRareAdd;
 
+    protected static long Damage => (long)MathF.Ceiling(EquipInfo.CurrSelfDamage);
+
     protected override void OnEnabled()
     {
         UpdateInfo();
@@ -11,10 +13,10 @@ public class ViewInner_UserBaseInfo : Component
 
     protected override void OnDisabled() => EquipInfo.RemoveRefreshEvt(UpdateInfo);
 
-    public void UpdateInfo()
+    public virtual void UpdateInfo()
     {
         var loadout = EquipInfo.GetCurEquip;
-        m_lblDamage.SetNumber((long)MathF.Ceiling(EquipInfo.CurrSelfDamage));
+        m_lblDamage.SetNumber(Damage);
         m_lblLineLength.Text = LocalizationFish.GetLengthOfLineDistanceInt(loadout.m_nLineBaseLen + GameData.GetLevelBonusLength(UserInfo.UserData.m_nLevel));
         m_lblWeightAdd.Text = $"{loadout.m_fRodReelWeightAdd * 100 + loadout.m_fLureWeightAdd + loadout.m_fBreadWeightAdd:0.#}%";
         m_lblRareAdd.Text = $"{loadout.m_fBreadRare + loadout.m_fLureRareAdd + loadout.m_fRodReelRareAdd * 100:0.#}%";

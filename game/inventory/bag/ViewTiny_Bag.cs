@@ -184,17 +184,9 @@ public partial class ViewTiny_Bag : IView_Tiny
         PreStart.GoCoroutine(_ShowPanelAnima(false));
         yield return Seconds(SecondsToOut);
         top.ResetTopBar(true);
-        if (UISceneManager.IsInGame)
-            ReturnToMatch();
-        Out();
-    }
-
-    static void ReturnToMatch()
-    {
-        var hud = UI_InGame.Instance;
-        if (!hud.m_fail.Node.Active && TUI_WorldSphere.m_GameEntryType == GameEntryType.None)
-            PreStart.GoCoroutine(PreStart.WaitNet(ViewInner_InGameAction.Instance.OpenFunc, FadeSeconds - SecondsToOut));
+        ViewInner_InGameAction.OpenFuncAfter(FadeSeconds - SecondsToOut);
         if (InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking)
-            hud.m_fail.UpdateFishObj(true);
+            UI_InGame.Instance.m_fail.UpdateFishObj(true);
+        Out();
     }
 }

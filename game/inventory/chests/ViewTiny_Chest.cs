@@ -2,7 +2,7 @@
 public partial class ViewTiny_Chest : IView_Tiny
 {
     const float FadeSeconds = 0.5f, PanelOutSeconds = 0.35f, PanelInSeconds = 0.45f;
-    const float ChooseLock = 0.15f, LeaveLock = 0.4f, LeaveSeconds = 0.15f;
+    const float ChooseLock = 0.15f, LeaveLock = 0.4f, LeaveSeconds = 0.15f, SpotReturnsAfter = 0.1f;
     /// <summary>The bag opens on no item.</summary>
     const long NoItem = -9999;
 
@@ -198,6 +198,7 @@ public partial class ViewTiny_Chest : IView_Tiny
         ViewInner_CommonTop.Instance.SwitchTopBar(false, true, false);
         yield return Seconds(LeaveSeconds);
         ActOut?.Invoke();
+        ViewInner_InGameAction.OpenFuncAfter(SpotReturnsAfter);
         ViewInner_CommonTop.Instance.ResetTopBar(bMain: true);
         Out();
     }

@@ -97,6 +97,13 @@ public sealed partial class ViewInner_InGameAction : IViewInner
 
     public void CloseFunc() => ScaleReel(1);
 
+    /// <summary>For a full screen that closes. Nothing happens over a lost fish or in a contest.</summary>
+    public static void OpenFuncAfter(float seconds)
+    {
+        if (UISceneManager.IsInGame && !UI_InGame.Instance.m_fail.Node.Active && TUI_WorldSphere.m_GameEntryType == GameEntryType.None)
+            Tween.Pause(Instance, seconds).Then(Instance.OpenFunc);
+    }
+
     public void _OnInGameAction(InGameActionEntry entry)
     {
         if (_bInAtiveOnPlay)

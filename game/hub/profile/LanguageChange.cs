@@ -1,0 +1,34 @@
+/// <summary>
+/// Changes the language of the running game. Views take their words when they are built,
+/// so the player travels to the same place once more, and behind the loading screen all views are thrown away.
+/// </summary>
+public static class LanguageChange
+{
+    public static void To(string code)
+    {
+        Preferences.Set(Lang.PreferenceKey, code);
+        Preferences.Save();
+        PreStart.GoCoroutine(Travel(code));
+    }
+
+    static Steps Travel(string code)
+    {
+        yield return Until(() => OpenPopups.Top == null && InGameUICtrl.InGameAction.IsAtRest);
+        Lang.Choose(code);
+        LocalizationFish.ChangeLocalization();
+        View_Loading.Instance.Node.DestroyNow();
+        View_Loading.Instance.m_BeforeCall = DropViews;
+        TUI_WorldSphere.Instance.GoNextScene();
+    }
+
+    static void DropViews()
+    {
+        View_Loading.Instance.m_BeforeCall = null;
+        foreach (var root in (Node[])[UI_Root.IViewScene, UI_Root.IViewTiny])
+            for (int i = root.Count - 1; i >= 0; i--)
+                if (root[i].Get<IView>() is var view && view != null && view != View_Loading.Instance)
+                    view.Node.DestroyNow();
+        // The one view that others count on without asking for it.
+        _ = ViewInner_CommonTop.Instance;
+    }
+}
