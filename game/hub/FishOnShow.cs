@@ -4,11 +4,12 @@ public class FishOnShow : Component
     const float SwimSpeed = 0.7f;
     /// <summary>A model cannot fade, so it is there while its panel is at least this opaque.</summary>
     const float SeenFrom = 0.45f;
-    static readonly Vector3 LooksLeft = new(0, -90, 0);
     static readonly Colour Unknown = Colour.Hex(0x0B3850);
 
     /// <summary>Enlarges the size of the fish table to what the view has room for.</summary>
     public float zoom = 1;
+    /// <summary>About the upright axis: -90 looks left, 90 right.</summary>
+    public float heading = -90;
     /// <summary>When set, it is centred in this height and shrunk to it: a boot or a sunfish is as tall as it is long.</summary>
     public float tallest;
 
@@ -34,14 +35,20 @@ public class FishOnShow : Component
             Model.Active = panel.Alpha >= SeenFrom;
     }
 
-    void Place(Node model, float size, bool known)
+    public void Clear()
     {
         if (Model != null)
             Model.Destroy();
+    }
+
+    /// <summary>For a model that has loaded already.</summary>
+    public void Place(Node model, float size, bool known)
+    {
+        Clear();
         Model = model;
         panel = Node.GetAbove<Panel>();
         VemuUtil.SetParent(model, Node);
-        model.Angles = LooksLeft;
+        model.Angles = new(0, heading, 0);
         model.Scale = new(size * zoom);
         model.SetLayerBelow(Layers.UI);
         VemuUtil.RenderUpTo(model, panel.Queue + 1);

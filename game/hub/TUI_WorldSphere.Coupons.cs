@@ -1,8 +1,6 @@
 // The warning about coupons that end within a day. It comes at the end of the offers that follow the start.
 public partial class TUI_WorldSphere
 {
-    const long NoItem = -9999;
-
     static readonly Dictionary<CouponType, string> DueTexts = new()
     {
         [CouponType.Coupon_Chest] = "_CouponTimeDue_Chest",
@@ -55,6 +53,6 @@ public partial class TUI_WorldSphere
     {
         box.Hide();
         var spot = UI_InGame.Instance;
-        PreStart.GoCoroutine(onChests ? spot.GoBox() : spot._GoShopWithMyBag(NoItem, BagViewItemType.Rod));
+        PreStart.GoCoroutine(onChests ? spot.GoBox() : spot._GoShopWithMyBag(ViewTiny_Bag.NoItem, BagViewItemType.Rod));
     }
 }

@@ -51,22 +51,15 @@ public partial class TUI_WorldSphere
     void BuyTicket(MapData place)
     {
         var req = new ReqData_TradeIn { m_strTradeType = "buyPlace", m_strItemID = place.m_strID, m_iJewelPrice = place.m_iReqJewel };
-        StandardTrade.Instance.Judge_BuyItem(req, false, res => Delegate_ResBuyCashItem(res, place), DataEyeSDKType.PopUnlockLevel);
+        BagTrade.Pay(req, _ => Delegate_ResBuyCashItem(), DataEyeSDKType.PopUnlockLevel, "_BuyMapTicket_Fail");
     }
 
     /// <summary>The ticket only opens the place: the player says go once more.</summary>
-    void Delegate_ResBuyCashItem(ResData_TradeIn res, MapData place)
+    void Delegate_ResBuyCashItem()
     {
-        if (res.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
-            ViewTiny_Common.FastType_NotEnoughCash(place.m_iReqJewel - UserInfo.UserData.m_nJewel);
-        else if (res.IsCodeFail)
-            ViewTiny_Common.InstantiateSimple("_BuyMapTicket_Fail");
-        else
-        {
-            UserInfo.SaveNow("BuyPlace");
-            ViewTiny_Map.Instance.InitPlaceInfo();
-            if (m_viewLvLimit_local != null)
-                m_viewLvLimit_local.Close();
-        }
+        UserInfo.SaveNow("BuyPlace");
+        ViewTiny_Map.Instance.InitPlaceInfo();
+        if (m_viewLvLimit_local != null)
+            m_viewLvLimit_local.Close();
     }
 }

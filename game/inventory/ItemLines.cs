@@ -33,6 +33,9 @@ public static class ItemLines
 
     public static string BuyLevel(StoreBaseItem item) => StoreInfo.strDiffMinus + LocalizationFish.Get("*B1_BuyLevel", item.m_nLv);
 
+    /// <summary>An attribute of a rod or reel, as a line of a list.</summary>
+    public static string Option(RodOptionValue option, StoreBaseItem item) => "· " + PropCommon.DisPlayPropAttr(WenbenType.WT_All, option, item);
+
     /// <summary>Stands for an attribute that is drawn only when the item is the player's.</summary>
     public static string HiddenOption(int index) => LocalizationFish.Get("_Bag_MysticalAttr") + (index + 1);
 }

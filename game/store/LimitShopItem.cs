@@ -6,10 +6,9 @@ public class LimitShopItem : Component
     /// <summary>How long a full screen takes to go, and the spot to come back.</summary>
     const float ScreenLeaves = 0.9f;
 
-    public IconItem m_icon;
-    public Sprite m_buyIcon, m_spColorBg;
+    public ItemTile m_tile;
+    public Sprite m_buyIcon;
     public Label m_lblItemCnt, m_lblItemPrice, m_lblItemName;
-    public ItemStar m_itemStar;
     /// <summary>The whole cell, and the button with the price: both lead to the preview.</summary>
     public ClickDad m_btnMore, m_btnPrice;
 
@@ -23,14 +22,12 @@ public class LimitShopItem : Component
     {
         ItemData = data;
         sData = StoreBaseItem.CreateStoreItemData(Id);
-        m_icon.spriteName = Id;
-        m_buyIcon.SpriteName = data.GetIsCash ? "dia_img" : "gold_img";
+        m_tile.Show(sData);
+        m_buyIcon.SpriteName = data.GetIsCash ? PriceTag.Jewels : PriceTag.Gold;
         m_lblItemCnt.Text = UserInfo.IsRodOrReel(Id) ? "" : $"x{data.m_iItemCnt}";
         m_lblItemPrice.Text = $"{data.m_iItemPrice:n0}";
         m_lblItemName.Text = sData.m_strQuanCheng;
         m_lblItemName.Colour = StoreInfo.GradeColor(sData.m_nGrade);
-        m_spColorBg.SpriteName = StoreInfo.GradeSprite(sData.m_nGrade);
-        m_itemStar.Star(sData.m_nGrade);
         m_btnMore.onClick = m_btnPrice.onClick = _ => Preview();
     }
 
@@ -62,10 +59,9 @@ public class LimitShopItem : Component
 
     void _BuyClick()
     {
-        var player = UserInfo.UserData;
-        if (player.m_listProp.Count >= player.m_nBagSlot)
-            TellBagIsFull();
-        else if (!ItemData.GetIsCash && player.m_nGold < ItemData.m_iItemPrice)
+        if (ViewTiny_BagFull.Stops(() => UI_Root.Run(GoToBag())))
+            return;
+        if (!ItemData.GetIsCash && UserInfo.UserData.m_nGold < ItemData.m_iItemPrice)
             UIBuyManager.Instance.ShowChargeUI(BuyType.Gold);
         else
             MsgManager.Instance.SpendMoney(Reason, ItemData.GetIsCash, ItemData.m_iItemPrice, Deliver);
@@ -107,18 +103,6 @@ public class LimitShopItem : Component
         if (UISceneManager.IsBagOrStore)
             ViewTiny_Bag.Instance.RefreshCurrent();
         ViewInner_InGameAction.Instance.UpdateEquipItem();
-    }
-
-    static void TellBagIsFull()
-    {
-        var prompt = ViewTiny_BagFull.Instance;
-        prompt.ActGoToBag = _ =>
-        {
-            prompt.CloseAct();
-            UI_Root.Run(GoToBag());
-        };
-        prompt.mPanel.Depth = StorePopup.DepthOnTop(prompt.mPanel.Depth);
-        prompt.Show();
     }
 
     static Steps GoToBag()

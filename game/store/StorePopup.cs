@@ -10,7 +10,7 @@ public abstract class StorePopup : IView_Tiny
     Routine? closing;
 
     /// <summary>The depth for a pop-up that must cover all open ones.</summary>
-    public static int DepthOnTop(int least) => Math.Max(least, OpenPopups.Top == null ? 0 : OpenPopups.Top.mPanel.Depth + DepthOverLists);
+    static int DepthOnTop(int least) => Math.Max(least, OpenPopups.Top == null ? 0 : OpenPopups.Top.mPanel.Depth + DepthOverLists);
 
     protected void Appear(int leastDepth, UI_SOUND sound = UI_SOUND.PublicIn, ActionDefault? whenIn = null)
     {

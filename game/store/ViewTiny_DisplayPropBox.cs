@@ -7,12 +7,12 @@ public class ViewTiny_DisplayPropBox : OfferCell
     /// <param name="enchantLv">Not shown.</param>
     public void Init(StoreBaseItem item, int enchantLv, int count)
     {
-        bool isTackle = TackleKind(item) != PropType.PT_Default;
+        bool isTackle = ItemLines.IsTackle(item);
         ShowItem(item, glows: isTackle);
         m_lblName.Text = StoreInfo.GradeColorStr(item.m_nGrade) + LocalizationFish.Get(item.m_strPropID);
         m_lblCount.Text = $"x{(isTackle ? 1 : count)}";
         m_goDamage.Active = isTackle;
-        m_lblDamage.Text = isTackle ? Damage(item, showTotal: false) : "";
-        m_lblDescription.Text = Effect(item);
+        m_lblDescription.Node.Active = !isTackle;
+        m_lblDamage.Text = m_lblDescription.Text = Effect(item, showTotal: false);
     }
 }

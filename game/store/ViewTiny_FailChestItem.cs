@@ -18,15 +18,15 @@ public class ViewTiny_FailChestItem : OfferCell
     public void Init(string name, StoreBaseItem sData, bool bShowDamageSp, bool showCount, bool specialShow, bool bAutoGet)
     {
         var kind = sData.m_viewItemType;
-        bool isTackle = TackleKind(sData) != PropType.PT_Default;
+        bool isTackle = ItemLines.IsTackle(sData);
         ShowItem(sData, glows: isTackle);
         nameLabel.Text = showCount && kind is BagViewItemType.Lure or BagViewItemType.Line ? $"{name}x{sData.m_nBuyAmount}" : name;
         if (isTackle && bAutoGet)
-            m_lblDamage.Text = Damage(sData, showTotal: false);
+            m_lblDamage.Text = Effect(sData, showTotal: false);
         ShowSpecial(name, specialShow && kind == BagViewItemType.Rod);
 
         m_spDamage.Node.Active = isTackle && bShowDamageSp;
-        descLabel.Text = isTackle && !bShowDamageSp ? Damage(sData, showTotal: true) : Effect(sData);
+        descLabel.Text = isTackle && bShowDamageSp ? "" : Effect(sData, showTotal: true);
         desc1Label.Text = kind == BagViewItemType.Lure ? PropCommon.BaitAttrText(sData.m_strPropID, BaitAttr.RareAdd) : "";
         desc2Lable.Text = isTackle
             ? LocalizationFish.Get("*B1_Option_Property", sData.m_nGrade)

@@ -17,9 +17,7 @@ public class ViewTiny_ShopBuy : StorePopup, QueueTiny
     public Label m_textTitle, m_textContents, m_lblCount, m_lblCashPrice, m_lblGoldPrice, m_lblSellPrice;
     /// <summary>The repair form: name, two remarks, durability.</summary>
     public Label[] m_lblRepair = [];
-    public IconItem m_sprIcon;
-    public Sprite m_sprStarBg;
-    public ItemStar m_itemStar;
+    public ItemTile m_tile;
     public OnclickEnhance m_btnBuyCash, m_btnBuyGold, m_btnNormal, m_btnClose, m_btnSellFalse;
     public Node m_goSellObj, m_goRenwuMark;
 
@@ -32,7 +30,8 @@ public class ViewTiny_ShopBuy : StorePopup, QueueTiny
     public ActionDefault? Act_QueueOut { get; set; }
 
     public string TitleName { set => m_textTitle.Text = LocalizationFish.Get(value); }
-    public string Icon { set => m_sprIcon.spriteName = value; }
+    public string Icon { set => m_tile.SetIcon(value); }
+    public int Grade { set => m_tile.SetGrade(value); }
     public string ItemCount { set => m_lblCount.Text = value; }
     public bool QuestMark { set => m_goRenwuMark.Active |= value; }
     public int CashPrice { set => Offer(m_btnBuyCash, $"{value:n0}"); }
@@ -48,17 +47,6 @@ public class ViewTiny_ShopBuy : StorePopup, QueueTiny
             m_btnBuyGold.Node.Find("icon").Active = false;
             m_btnBuyGold.Sprite.SpriteName = "parts/btn-l-danger";
             m_btnBuyGold.m_strPress = "parts/btn-l-danger-pressed";
-        }
-    }
-
-    public int Grade
-    {
-        get;
-        set
-        {
-            field = value;
-            m_sprStarBg.SpriteName = StoreInfo.GradeSprite(value);
-            m_itemStar.Star(value);
         }
     }
 

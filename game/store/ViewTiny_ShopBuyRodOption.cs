@@ -36,7 +36,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         _ => "_Confirm",
     };
 
-    /// <summary>For an item as a chest has given it.</summary>
+    /// <summary>Opens one for an item that has no upgrades yet.</summary>
     public static ViewTiny_ShopBuyRodOption Present(string itemId, string options, ViewType use, ActionGeneric<bool>? answer)
     {
         var reveal = SingleView<ViewTiny_ShopBuyRodOption>.New;
@@ -95,7 +95,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         var options = PropCommon.AnalysisExtraAttr(m_rodoption, true).Take(m_lblRodOptionArr.Length).ToList();
         foreach (var (option, label) in options.Zip(m_lblRodOptionArr))
         {
-            label.Text = "· " + PropCommon.DisPlayPropAttr(WenbenType.WT_All, option, m_storeBaseItem);
+            label.Text = ItemLines.Option(option, m_storeBaseItem);
             label.Colour = StoreInfo.GradeColor(row.m_nGrade);
             label.Alpha = 0;
             label.Node.Parent!.Active = true;

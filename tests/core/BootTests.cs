@@ -58,9 +58,9 @@ public class BootTests
             var oldLevel = Stage.First<SceneObject>();
             UISceneManager.Instance.ChangeScene(SCENEType.UI_InGame);
             game.Until(() => View_Loading.Run && oldLevel == null);
-            Assert.Equal(withFish, View_Loading.Instance.m_tmFishParent.Count == 1);
+            Assert.Equal(withFish, View_Loading.Instance.m_tmFishParent.Node.Count == 1);
             game.Until(() => Session.IsPlayable);
-            Assert.Equal(0, View_Loading.Instance.m_tmFishParent.Count);
+            Assert.Equal(0, View_Loading.Instance.m_tmFishParent.Node.Count);
         }
     }
 

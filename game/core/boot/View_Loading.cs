@@ -1,21 +1,19 @@
 /// <summary>Covers every later way to a fishing place: the title picture, with one of that place's fish swimming at the end of the bar.</summary>
 public sealed class View_Loading : IViewInner
 {
-    const int LeastDepth = 280, FishQueue = 3300;
+    const int LeastDepth = 280;
     const int FishOfAPlace = 14, FishOfAChallenge = 5;
     /// <summary>How long the full bar stays.</summary>
     public const float EndSeconds = 0.55f;
     const float Full = 0.99f;
-    const float SwimSpeed = 0.7f, UsualFishSize = 320;
+    const float UsualFishSize = 320;
 
-    static readonly Colour Uncaught = Colour.Black;
     static View_Loading _instance = null!;
 
     public LoadingBar m_bar = null!;
     public Label m_lblDesc = null!;
-    public Node m_tmFishParent = null!;
+    public FishOnShow m_tmFishParent = null!;
 
-    Node? m_tmFishMode;
     bool m_bLoadingEndRun;
 
     /// <summary>Queued pop-ups and quests may show. Cleared when the screen comes in, set when the place is ready.</summary>
@@ -44,7 +42,7 @@ public sealed class View_Loading : IViewInner
         _instance = this;
     }
 
-    protected override void OnDisabled() => DropFish();
+    protected override void OnDisabled() => m_tmFishParent.Clear();
 
     /// <summary>Locks the Back key until the place has loaded.</summary>
     public void PreReady()
@@ -105,26 +103,8 @@ public sealed class View_Loading : IViewInner
 
     void Show(Node model, FishData fish, int index)
     {
-        DropFish();
-        m_tmFishMode = model;
-        VemuUtil.SetParent(model, m_tmFishParent);
-        VemuUtil.LayerToUI(model);
-        VemuUtil.RenderUpTo(model, FishQueue);
-        model.Scale = new(fish.m_fLoadingFishSize > 0 ? fish.m_fLoadingFishSize : UsualFishSize);
-        model.Angles = new(0, 90, 0);
-        model.Get<FishBody>().ShowsBestSide = true;
-        if (TUI_WorldSphere.sm_bChallenge && index >= (int)UserInfo.Instance.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace])
-            model.GetBelow<MeshRenderer>().Material.Colour = Uncaught;
-        var player = model.Get<ClipPlayer>();
-        string swim = player.Clips[0].Name;
-        player.Play(swim);
-        (player[swim].Loop, player[swim].Speed) = (true, SwimSpeed);
-    }
-
-    void DropFish()
-    {
-        if (m_tmFishMode != null)
-            m_tmFishMode.Destroy();
+        bool known = !TUI_WorldSphere.sm_bChallenge || index < (int)UserInfo.Instance.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace];
+        m_tmFishParent.Place(model, fish.m_fLoadingFishSize > 0 ? fish.m_fLoadingFishSize : UsualFishSize, known);
     }
 
     Steps HandOver()

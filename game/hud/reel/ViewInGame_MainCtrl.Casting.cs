@@ -22,19 +22,7 @@ public sealed partial class ViewInGame_MainCtrl
     }
 
     /// <summary>True when the bag is full; the player is then told so.</summary>
-    public bool CheckBagFullSlot()
-    {
-        if (UserInfo.UserData.m_listProp.Count < UserInfo.UserData.m_nBagSlot)
-            return false;
-        var prompt = ViewTiny_BagFull.Instance;
-        prompt.ActGoToBag = _ =>
-        {
-            prompt.CloseAct();
-            UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.EntryBag, "", "");
-        };
-        prompt.Show();
-        return true;
-    }
+    public bool CheckBagFullSlot() => ViewTiny_BagFull.Stops(() => UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.EntryBag));
 
     Steps PressAndRelease()
     {

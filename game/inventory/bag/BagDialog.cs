@@ -1,9 +1,7 @@
-/// <summary>A small question of the bag: made for one use, shown once, closed once.</summary>
-public abstract class BagDialog : IView_Tiny
+/// <summary>A small question of the bag, made for one use.</summary>
+public abstract class BagDialog : StorePopup
 {
     public OnclickEnhance m_btnClose;
-
-    bool closing;
 
     protected override void OnCreated()
     {
@@ -11,20 +9,12 @@ public abstract class BagDialog : IView_Tiny
         bDestroyOnClose = true;
     }
 
-    public virtual void Show()
-    {
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
-    }
+    public virtual void Show() => Appear(mPanel.Depth);
 
     public void CloseAct()
     {
-        if (closing)
-            return;
-        closing = true;
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
-        OnClosing();
-        ViewEffectCtrl.Close_TinyA1(this);
+        if (Leave())
+            OnClosing();
     }
 
     public override void OnTinyEscape() => CloseAct();

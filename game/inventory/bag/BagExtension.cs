@@ -15,7 +15,7 @@ public static class BagExtension
     public static void ShowPrice(InvenExtendData row, Sprite currency, Label price)
     {
         bool inJewels = row.m_iCashPrice > 0;
-        currency.SpriteName = inJewels ? "dia_img" : "gold_img";
+        currency.SpriteName = inJewels ? PriceTag.Jewels : PriceTag.Gold;
         price.Text = $"{(inJewels ? row.m_iCashPrice : row.m_iGoldPrice):n0}";
     }
 }

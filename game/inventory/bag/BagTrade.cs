@@ -1,18 +1,27 @@
-/// <summary>How the bag pays for anything.</summary>
+/// <summary>How a screen pays for a trade, and what the player is told when it is refused.</summary>
 public static class BagTrade
 {
+    const string Failed = "_BuyFail";
+
     /// <summary>Sends the trade. When it is refused, the player is told why and <paramref name="paid"/> does not run.</summary>
-    public static void Pay(ReqData_TradeIn req, Action<ResData_TradeIn> paid) => StandardTrade.Instance.Judge_BuyItem(req, false, res =>
+    public static void Pay(ReqData_TradeIn req, Action<ResData_TradeIn> paid, DataEyeSDKType kind = 0, string failure = Failed) =>
+        StandardTrade.Instance.Judge_BuyItem(req, false, res =>
+        {
+            if (!Refused(res, req, failure))
+                paid(res);
+        }, kind);
+
+    /// <summary>True after showing the way on from a shortage, or the text of any other failure.</summary>
+    public static bool Refused(ResData_TradeIn res, ReqData_TradeIn req, string failure = Failed)
     {
-        if (!res.IsCodeFail)
-            paid(res);
-        else if (res.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
+        if (res.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
             ViewTiny_Common.FastType_NotEnoughCash(req.m_iJewelPrice - UserInfo.UserData.m_nJewel);
         else if (res.IsCodeEqual(TradeResultState.Code_TradeEnoughGold))
             ViewTiny_Common.FastType_NotEnoughGold();
-        else
-            ViewTiny_Common.InstantiateSimple("_BuyFail");
-    });
+        else if (res.IsCodeFail)
+            ViewTiny_Common.InstantiateSimple(failure);
+        return res.IsCodeFail;
+    }
 
     public static void Repair(StoreBaseItem item, Action<ResData_TradeIn> paid) => Pay(new()
     {

@@ -8,8 +8,7 @@ public class ViewInner_BagItemInfo : IViewInner
 
     public ViewInner_ItemInfo m_viewInnerInfo;
     public OnclickEnhance m_btnBuyMore, m_btnSell, m_btnBuyCash, m_btnBuyGold, m_btnGoChest;
-    public IconItem m_sprIcon;
-    public Sprite m_sprStarBg;
+    public ItemTile m_tile;
     public ItemStar m_itemStar;
     public Node m_goRodOptionParent;
     public Label[] m_lblRodOptionArr = [], m_lblRodOptionValues = [];
@@ -39,8 +38,7 @@ public class ViewInner_BagItemInfo : IViewInner
     {
         if (m_data == null)
             return;
-        m_sprIcon.spriteName = m_data.m_strTuBiao;
-        m_sprStarBg.SpriteName = StoreInfo.GradeSprite(m_data.m_nGrade);
+        m_tile.Show(m_data);
         SetStarByGrade(m_data.m_nGrade);
         m_viewInnerInfo.Set(m_data, m_viewType);
         ShowDifferences();

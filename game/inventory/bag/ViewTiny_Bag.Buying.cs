@@ -10,9 +10,9 @@ public partial class ViewTiny_Bag
         Play(UI_SOUND.ShopInBuy);
         bool isTackle = ItemLines.IsTackle(data);
         var stack = isTackle ? null : Player.m_listProp.FindLast(owned => owned.m_strPropID == data.m_strPropID);
-        if (stack == null && BagExtension.FreeSlots <= 0)
+        if (stack == null && ViewTiny_BagFull.Stops(() => OnTab(BagViewType.Bag)))
         {
-            ShowBagFull();
+            ViewTiny_BagFull.Instance.ActHide = ShowSpace;
             return;
         }
 
@@ -42,33 +42,12 @@ public partial class ViewTiny_Bag
         m_iJewelPrice = is_gold ? 0 : data.m_nJewelPrice,
     };
 
-    void ShowBagFull()
-    {
-        var prompt = ViewTiny_BagFull.Instance;
-        prompt.ActHide = ShowSpace;
-        prompt.ActGoToBag = _ =>
-        {
-            prompt.CloseAct();
-            VIEWTYPE = BagViewType.Bag;
-            RefreshViewChange();
-        };
-        prompt.Show();
-    }
-
-    void RevealOptions(StoreBaseItem data, ResData_TradeIn res)
-    {
-        var reveal = SingleView<ViewTiny_ShopBuyRodOption>.New;
-        reveal.m_item_id = res.m_strItemID;
-        reveal.m_storeBaseItem = data;
-        reveal.m_rodoption = res.m_strItemAttr;
-        reveal.m_ViewType = ViewTiny_ShopBuyRodOption.ViewType.Shop;
-        reveal.m_delegateEvent = yes =>
+    void RevealOptions(StoreBaseItem data, ResData_TradeIn res) =>
+        ViewTiny_ShopBuyRodOption.Present(res.m_strItemID, res.m_strItemAttr, ViewTiny_ShopBuyRodOption.ViewType.Shop, yes =>
         {
             if (yes)
                 EquipAndShow(data, res.m_nItemUID, "BuyAndEquipRodReel");
-        };
-        reveal.Show();
-    }
+        });
 
     void OfferToEquip(StoreBaseItem data, long uid)
     {

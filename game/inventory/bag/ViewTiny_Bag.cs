@@ -3,7 +3,8 @@ public partial class ViewTiny_Bag : IView_Tiny
 {
     /// <summary>In the place of an item's UID: open the screen on no item, or on the purchase of more slots.</summary>
     public const int Slot_Nil = 9007, Slot_BuyExtension = 9009;
-    const long NoItem = -99999;
+    /// <summary>The UID with which the screen opens no row.</summary>
+    public const long NoItem = -99999;
     const float OpenLock = 0.3f, FadeSeconds = 0.4f, SecondsToOut = 0.3f;
 
     static BagViewType viewType = BagViewType.Bag;

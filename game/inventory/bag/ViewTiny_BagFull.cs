@@ -16,6 +16,21 @@ public class ViewTiny_BagFull : BagDialog
     /// <summary>A new one after each close.</summary>
     public static ViewTiny_BagFull Instance => current != null ? current : current = SingleView<ViewTiny_BagFull>.New;
 
+    /// <summary>True when the bag has no free slot: the prompt is then shown.</summary>
+    /// <param name="goToBag">When the player wants to make room. The prompt has closed by then.</param>
+    public static bool Stops(ActionDefault goToBag)
+    {
+        if (BagExtension.FreeSlots > 0)
+            return false;
+        Instance.ActGoToBag = prompt =>
+        {
+            prompt.CloseAct();
+            goToBag();
+        };
+        Instance.Show();
+        return true;
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

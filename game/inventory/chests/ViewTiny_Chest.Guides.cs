@@ -15,7 +15,7 @@ public partial class ViewTiny_Chest
     public void TryMark()
     {
         var asked = (ChestType)Array.IndexOf(m_strBoxName, Player.m_strOpenChestId);
-        bool wantsCopper = QuestMarkCtrl.AskCare_ExsitList(RenwuTypeState.box, RenwuGoalState.boxkey) != null;
+        bool wantsCopper = QuestMarkCtrl.AskCare_TypeAndGoal(RenwuTypeState.box, RenwuGoalState.boxkey, false);
         foreach (var chest in m_chests)
         {
             chest.guide.Active = chest.type == asked && asked != m_CurrChestType;

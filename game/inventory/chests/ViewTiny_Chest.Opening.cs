@@ -56,19 +56,7 @@ public partial class ViewTiny_Chest
     }
 
     /// <summary>True, after telling the player, when the bag has no free slot. One is enough for ten draws.</summary>
-    public bool CheckBagSlotFull()
-    {
-        if (Player.m_listProp.Count < Player.m_nBagSlot)
-            return false;
-        var prompt = ViewTiny_BagFull.Instance;
-        prompt.ActGoToBag = _ =>
-        {
-            prompt.CloseAct();
-            UI_Root.Run(GoToBag());
-        };
-        prompt.Show();
-        return true;
-    }
+    public bool CheckBagSlotFull() => ViewTiny_BagFull.Stops(() => UI_Root.Run(GoToBag()));
 
     static void Refuse(int code, FishingReqGacha draw)
     {

@@ -3,8 +3,6 @@ public partial class ViewTiny_Chest : IView_Tiny
 {
     const float FadeSeconds = 0.5f, PanelOutSeconds = 0.35f, PanelInSeconds = 0.45f;
     const float ChooseLock = 0.15f, LeaveLock = 0.4f, LeaveSeconds = 0.15f, SpotReturnsAfter = 0.1f;
-    /// <summary>The bag opens on no item.</summary>
-    const long NoItem = -9999;
 
     /// <summary>In the order of <see cref="ChestType"/>.</summary>
     public PierChest[] m_chests = [];
@@ -211,6 +209,6 @@ public partial class ViewTiny_Chest : IView_Tiny
             m_viewList.Out();
         Out();
         ViewTiny_Bag.Instance.ActOut = ActOut;
-        ViewTiny_Bag.Instance.ShowGotoInMy(NoItem, BagViewItemType.Rod);
+        ViewTiny_Bag.Instance.ShowGotoInMy(ViewTiny_Bag.NoItem, BagViewItemType.Rod);
     }
 }

@@ -116,11 +116,8 @@ public class ViewTiny_Baptize : WorkbenchPopup
 
     void OnAnswer(ResData_TradeIn answer, ReqData_TradeIn request)
     {
-        if (answer.IsCodeFail)
-        {
-            TellShortage(answer, request);
+        if (BagTrade.Refused(answer, request))
             return;
-        }
         GoUtil.Refit(request.m_strItemID, m_strPropOption, m_arrBapLockState, m_dataProp.m_nUpg);
         m_strPropOption = m_dataProp.m_strPropAttr = answer.m_strItemAttr;
         EquipInfo.ResetEquipAttrSet();
@@ -154,7 +151,7 @@ public class ViewTiny_Baptize : WorkbenchPopup
             .Select(other => Words(new() { _key = other.m_strKey, _UPGNum = m_dataProp.m_nUpg })),
     ];
 
-    string Words(RodOptionValue option) => "· " + PropCommon.DisPlayPropAttr(WenbenType.WT_All, option, m_dataProp);
+    string Words(RodOptionValue option) => ItemLines.Option(option, m_dataProp);
 
     void _SetDamageLbl() => m_lblItemDesArr[1].Text = PropCommon.AttrText_RodReel(PropCommon.TryType(m_dataProp.m_strPropID), m_dataProp, m_dataProp.m_nUpg, true);
 

@@ -7,6 +7,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
     const int SureRate = 100, PoorRate = 50, RefundPercent = 80;
     /// <summary>The hammer's clip lands after this time; only then does the result show.</summary>
     const float SwingSeconds = 0.25f;
+    const float PressLock = 0.5f;
 
     public ItemTile m_tileNow, m_tileNext;
     public Label m_lblName, m_lblLevelNow, m_lblLevelNext, m_lblRateNormal, m_lblRateHigh, m_lblRefund, m_lblRemark, m_lblStamp;
@@ -170,6 +171,8 @@ public class ViewTiny_Upgrade : WorkbenchPopup
     {
         if (UserInfo.Instance.GetProp(_currData.m_nPropUID) is not { } owned)
             return;
+        ViewMask.LockSecond(PressLock);
+        Player.isDoneUpgrateQuest |= _isUpgradeQuest;
         bool inGold = type == UpgradeType.Normal;
         bool success = StandardTrade.CalcUpgradeSuccess(inGold, _nextUpLevel, owned.m_upgradeNum, forceSuccess: false);
         if (inGold)
@@ -191,11 +194,8 @@ public class ViewTiny_Upgrade : WorkbenchPopup
 
     void OnAnswer(ResData_TradeIn answer, ReqData_TradeIn request)
     {
-        if (answer.IsCodeFail)
-        {
-            TellShortage(answer, request);
+        if (BagTrade.Refused(answer, request))
             return;
-        }
         m_bUpgradeSuccess = !answer.m_bItemUpgradeFail;
         if (answer.m_iItemUpgrade >= _MaxUpgradeNum)
             GoNoticeHttp.SendAllEvent("_Play_Bulletin01", request.m_strItemID, 2, 0, _currData.m_nGrade, false);

@@ -31,14 +31,6 @@ public abstract class WorkbenchPopup : IView_Tiny
                 bench.RefreshUI();
     }
 
-    protected static void TellShortage(ResData_TradeIn answer, ReqData_TradeIn request)
-    {
-        if (answer.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
-            ViewTiny_Common.FastType_NotEnoughCash(request.m_iJewelPrice - Player.m_nJewel);
-        else if (answer.IsCodeEqual(TradeResultState.Code_TradeEnoughGold))
-            ViewTiny_Common.FastType_NotEnoughGold();
-    }
-
     protected void ListCoupons(CouponType type)
     {
         CouponShare = null;

@@ -94,4 +94,19 @@ static class HubScenes
         game.Tap(UI_HeadChoice.Instance.goItem[5]);
         studio.Shoot("avatar");
     }
+
+    [PictureScene("settings-language", EveryLanguage = false)]
+    static void OtherLanguage(Studio studio)
+    {
+        using var game = Session.Boot("rich", language: "en");
+        game.Wait(1);
+        game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnAvatar);
+        game.Tap(SingleView<ViewTiny_Setting>.Instance.m_languages[0]);
+        game.Until(() => View_Loading.Run);
+        game.Wait(0.3f);
+        studio.Shoot("loading");
+        game.Until(() => Session.IsPlayable);
+        game.Wait(2.5f);
+        studio.Shoot();
+    }
 }

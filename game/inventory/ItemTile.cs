@@ -6,9 +6,16 @@ public class ItemTile : Component
 
     public void Show(StoreBaseItem item)
     {
-        m_sprGradeBg.SpriteName = StoreInfo.GradeSprite(item.m_nGrade);
-        m_sprIcon.SpriteName = "item/" + item.m_strTuBiao;
+        SetIcon(item.m_strTuBiao);
+        SetGrade(item.m_nGrade);
+    }
+
+    public void SetIcon(string name) => m_sprIcon.SpriteName = "item/" + name;
+
+    public void SetGrade(int grade)
+    {
+        m_sprGradeBg.SpriteName = StoreInfo.GradeSprite(grade);
         if (m_ItemStar != null)
-            m_ItemStar.Star(item.m_nGrade);
+            m_ItemStar.Star(grade);
     }
 }
