@@ -14,7 +14,9 @@ public static class Program
         if (args is [Trader.Command, var folder])
             return Trader.Run(folder);
         if (args is [Stay.Command, var place, var casts])
-            return Workers.Answer($"Place {place}", () => Stay.Play(int.Parse(place), int.Parse(casts)));
+            return Workers.Answer($"The stay at place index {place}", () => Stay.Play(int.Parse(place), int.Parse(casts)));
+        if (args is [Month.Command, var angler, var luck])
+            return Workers.Answer($"The {angler}'s month", () => Month.Live(Angler.Named(angler), int.Parse(luck)));
         if (args is [BakeBench.Command, var package, .. var changed])
             return BakeBench.Bake(package, changed);
         if (!Bake())
@@ -28,6 +30,8 @@ public static class Program
             ["bench", "casts", var number] when int.TryParse(number, out int count) && count > 0 => CastsBench.Run(count),
             ["playthrough", .. var wanted] => Playthroughs.Run(wanted),
             [Sitting.Command, var name, var act, var notes, var pace] => Sitting.Run(name, int.Parse(act), notes, pace),
+            ["bench", "days"] => DaysBench.Run(seed: 1),
+            ["bench", "days", var number] when int.TryParse(number, out int seed) => DaysBench.Run(seed),
             ["pictures", .. var wanted] => Pictures.Run(wanted),
             _ => Play.Run(args),
         };

@@ -17,11 +17,13 @@ public sealed partial class Session
     }
 
     /// <summary>Drags the bag's list until the first row with this item is in sight.</summary>
-    public ViewItem_Store ScrollToRow(string itemId)
+    public ViewItem_Store ScrollToRow(string itemId) => ScrollToRow(row => row.m_strPropID == itemId);
+
+    public ViewItem_Store ScrollToRow(Func<StoreBaseItem, bool> wanted)
     {
         const float reach = 300;
         var list = ViewTiny_Bag.Instance.CurrentList;
-        var row = list.Cells.First(cell => cell.m_data.m_strPropID == itemId);
+        var row = list.Cells.First(cell => wanted(cell.m_data));
         var middle = MiddleOf(list.Node);
         Until(() => !ViewMask.IsLock && !ViewTiny_Bag.Instance.RowsAreMoving);
         Wait(1);
@@ -38,9 +40,11 @@ public sealed partial class Session
     }
 
     /// <summary>Opens the detail area of an item's row.</summary>
-    public ViewInner_BagItemInfo OpenRow(string itemId)
+    public ViewInner_BagItemInfo OpenRow(string itemId) => OpenRow(ScrollToRow(itemId));
+
+    public ViewInner_BagItemInfo OpenRow(ViewItem_Store row)
     {
-        Tap(ScrollToRow(itemId));
+        Tap(row);
         Until(() => !ViewTiny_Bag.Instance.RowsAreMoving);
         return ViewTiny_Bag.Instance.m_BagItemDetailInfo;
     }

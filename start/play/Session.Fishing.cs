@@ -97,7 +97,7 @@ public sealed partial class Session
         }, what: "no pop-up is left");
     }
 
-    /// <summary>By its button; the Back key serves for those that a cast does not bring.</summary>
+    /// <summary>By its button; the Back key serves for those that have none or are not listed.</summary>
     void Dismiss(IView_Tiny popup)
     {
         Until(() => !ViewMask.IsLock && (OpenPopups.Top != popup || popup.mPanel.Alpha == 1));
@@ -110,6 +110,11 @@ public sealed partial class Session
             ViewTiny_FishingProp prize => prize.m_SureBtn,
             ViewTiny_TutComplete guardEnds => guardEnds.m_btnSure,
             PrizePopup item => item.m_btnClose,
+            ViewTiny_Common notice when !notice.m_btnClose.Node.Active => notice.m_btnA,
+            ViewTiny_ShopBuy question => question.m_btnClose,
+            WorkbenchPopup bench => bench.m_btnClose,
+            ViewTiny_BuyCharge energyShop => energyShop.close,
+            ViewTiny_PassStart place => place.m_btnClose,
             ViewTiny_Map or ViewTiny_Bag or ViewTiny_Chest or UI_FishBook => ViewInner_CommonTop.Instance.m_btnBack,
             _ => null,
         };
