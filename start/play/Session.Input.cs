@@ -27,7 +27,7 @@ public sealed partial class Session
         var point = MiddleOf(node);
         var top = Touches.At(point);
         if (top == null || !IsWithin(top.Node, node) && !IsWithin(node, top.Node))
-            throw new InvalidOperationException($"{node.Name} cannot be touched at {point}: {(top == null ? "nothing takes touches there" : top.Node.Name + " lies on top")}");
+            throw new InvalidOperationException($"{PathOf(node)} cannot be touched at {point}: {(top == null ? "nothing takes touches there" : PathOf(top.Node) + " lies on top")}");
         Press(point);
     }
 
@@ -72,6 +72,8 @@ public sealed partial class Session
         var box = node.Get<HitBox>();
         return UiRoot.ToUi(box == null ? node.WorldPosition : Vector3.Transform(new Vector3(box.Box.Centre, 0), node.World));
     }
+
+    static string PathOf(Node node) => node.Parent == null ? node.Name : $"{PathOf(node.Parent)}/{node.Name}";
 
     static bool IsWithin(Node? node, Node ancestor) => node != null && (node == ancestor || IsWithin(node.Parent, ancestor));
 }

@@ -59,7 +59,8 @@ public sealed class Shopper(Session game)
     static PropData Row(GeneralProp item) => PropCommon.TryData(item.m_strPropID);
     static int FullRepair(GeneralProp item) => StoreBaseItem.Owned(item).m_nPriceGoldFix * StoreBaseItem.Owned(item).m_nMaxNaiJiu;
     static int? NextUpgrade(GeneralProp item) => UpgradePrice(Row(item), item.m_nUpgrade + 1);
-    static int? UpgradePrice(PropData row, int stage) => PropCommon.IsAbleUpg(row.m_strID, stage) ? PropCommon.CalcUpgMoney(row, stage, UpgradeType.Normal) : null;
+    static int? UpgradePrice(PropData row, int stage) =>
+        stage <= PropCommon._GetMaxUpgradeNum(row) ? PropCommon.CalcUpgMoney(row, stage, UpgradeType.Normal) : null;
 
     static IEnumerable<PropData> OnSale(PropType kind) =>
         ViewTiny_Bag.GetItemDataFromShop((BagViewItemType)kind).Where(item => !item.m_bLinkBox && item.m_nGoldPrice > 0).Select(item => PropCommon.TryData(item.m_strPropID));
