@@ -39,6 +39,7 @@ class World:
         self.lines = {r["t2"]: r for r in table("ItemLineData")}
         self.lures = {r["t2"]: r for r in table("ItemBaitData")}
         self.upgrade = [(f(r, "t2"), f(r, "t3")) for r in table("UpgradeData")]
+        self.options = table("RodOptionData")
         self.book = {r["t1"]: (r["t2"], int(r["t3"])) for r in table("HandBookSubData")}
         self.royal = {b: [r for r in table("GachaItemData") if r["t1"] == "Royal_%02d" % b] for b in (1, 16, 31)}
 

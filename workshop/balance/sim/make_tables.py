@@ -102,6 +102,7 @@ SWIM = {"quick": (1.6, 4.2, 1.5, 2.6, .7, 1.8, 1.0, 1.9, 1.0, 2.4),
         "still": (.8, 3.0, .7, 1.4, .3, .9, .3, .8, 2.2, 4.2)}
 GRADES = (1, 1.08, 1.18, 1.28, 1.38, 1.60, 1.9)      # size classes as shares of the typical length
 GRADES_GIANT = (1, 1.15, 1.35, 1.62, 1.95, 2.4, 3.0)  # above 2.5 m, where length pays a lot
+BOOK_SIZE = {"Fish_03_01_11": 147, "Fish_03_02_12": 125}     # these would not fit the close-up of the fish book
 TYPICAL = .62                   # typical length as a share of the greatest
 # what bites: weights of rarity 1..5, key x 3, litter; first and last of the 28 steps
 BITE_0 = (55.0, 27.0, 9.0, 2.0, .50, .6, .6, .6, 4.7)
@@ -234,7 +235,7 @@ def fish_row(no, fid, model, r, body, cm, t, habitat, grow_gold=None, first=Fals
     return [no, fid, top, w, area / w, r, 2 if body in ("tuna", "pike") and top > 1.5 else 1, m["stamina"], 2.0, 5.0,
             jump, model, round(scale, 3)] + list(SWIM[swim]) + [zoom, up, 0, m["pat2"], 1] + list(jf) + \
            [mins, n] + gold + [jewels, habitat] + [round(typ * g, 4) for g in steps] + \
-           [1, k, round(250 + 90 * big), round(150 + 40 * big), round(150 + 50 * big), round(160 + 40 * big)]
+           [1, k, round(250 + 90 * big), BOOK_SIZE.get(fid, round(150 + 40 * big)), round(150 + 50 * big), round(160 + 40 * big)]
 
 
 FISH_HEAD = ("t1 no|t2 id|t3 maxLength|t4 halfWidthShare|t5 halfHeightShare|t6 rarity|t7 category|t8 stamina|"
