@@ -42,6 +42,7 @@ in vec3 place;
 uniform sampler2D _MainTex;
 uniform vec4 _Color;
 uniform vec3 eye;
+uniform float coverage;
 out vec4 result;
 
 // A fish brings its own light, from behind the viewer: it is the star at any hour, and on every screen.
@@ -64,5 +65,5 @@ void main()
     c = mix(c, skin.rgb * 1.05 + 0.6 * pow(1.0 - f, 5.0), glow);
     // A soft shoulder keeps white bellies from burning out.
     c = min(c, 0.78) + 0.22 * (1.0 - exp(-max(c - 0.78, 0.0) / 0.22));
-    result = vec4(c * _Color.rgb, 1.0);
+    result = vec4(c * _Color.rgb, coverage);
 }

@@ -10,7 +10,9 @@ public sealed partial class CameraCtrl_Main
 
     /// <summary>Degrees a frame.</summary>
     const float m_fIncAng = 63;
-    const float ShakeByLength = 0.1f, WidestShake = 2.35f, LeastShake = 0.001f;
+    /// <summary>The boat is so near that a wider shake would throw it out of the picture.</summary>
+    const float WidestShake = 0.22f;
+    const float ShakeByLength = 0.1f, LeastShake = 0.001f;
     const float ShakeFadeEvery = 0.07f, ShakeFadeRate = 11;
 
     FishCtrl m_FishObject = null!;
@@ -30,7 +32,7 @@ public sealed partial class CameraCtrl_Main
     public void SetZoomIn(bool zoomIn) => m_bZoomIn = zoomIn;
     public void SetDelayAct(bool delay) => m_bDelayAction = delay;
     public void SetbCamWobble(bool wobble) => m_bWobble = wobble;
-    public void SetbVibAmp(float amplitude) => m_fVibAmp = amplitude;
+    public void SetbVibAmp(float amplitude) => m_fVibAmp = MathF.Min(amplitude, WidestShake);
 
     /// <summary>Zooms in on the fish, in slow motion, until it has been out of the water and is back.</summary>
     public void PlayCamToOut()
@@ -49,7 +51,7 @@ public sealed partial class CameraCtrl_Main
     {
         m_bWobble = false;
         m_fAddTime = m_fWobbleVal = 0;
-        m_fVibAmp = MathF.Min(TargetFishInfo.m_fFishLen * ShakeByLength, WidestShake);
+        SetbVibAmp(TargetFishInfo.m_fFishLen * ShakeByLength);
         Node.Position = SceneEnvConfig.vMainCamInitPos;
     }
 

@@ -5,7 +5,6 @@ public sealed class CameraSub : Component
 
     public Camera m_CameraMain = null!;
     public Node m_tmTargetMain = null!;
-    public Node m_goMaskCube = null!;
 
     Camera _cameraSub = null!;
 
@@ -13,12 +12,6 @@ public sealed class CameraSub : Component
     {
         if (_instance != null)
             _instance._cameraSub.Order = depth;
-    }
-
-    public static void SetMaskCube(bool shown)
-    {
-        if (_instance != null)
-            _instance.m_goMaskCube.Active = shown;
     }
 
     protected override void OnCreated()

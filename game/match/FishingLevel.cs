@@ -66,8 +66,7 @@ public static class FishingLevel
     {
         var node = new Node("SecondCamera", root) { Tag = "SecondCamera", Layer = Layers.Of("SecondCamera") };
         node.Add(new Camera { Order = 1, Clear = CameraClear.Depth, Background = Colour.Clear, Sees = Layers.Mask("SecondCamera"), Near = main.Near });
-        var mask = new Node("MaskCube", node) { Active = false, Layer = node.Layer };
-        node.Add(new CameraSub { m_CameraMain = main, m_tmTargetMain = main.Node, m_goMaskCube = mask });
+        node.Add(new CameraSub { m_CameraMain = main, m_tmTargetMain = main.Node });
         return node;
     }
 

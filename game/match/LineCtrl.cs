@@ -7,6 +7,8 @@ public sealed partial class LineCtrl : ElementCtrl
     /// <summary>How fast it tightens: at the bite, and at any other time.</summary>
     const float BiteRate = 3, TightenRate = 14;
     const float Tight = 0.02f;
+    /// <summary>A loose line settles into this share of the rope's sag; with all of it, it would hang in a sharp loop.</summary>
+    const float Settled = 0.3f, SettleRate = 1.5f;
     /// <summary>What is left of a snapped line, how fast it shrinks to that, and how its end flies back.</summary>
     const float Stump = 0.2f, RecoilRate = 3, RecoilSpeed = 2.5f, RecoilHeight = 3.5f;
     const float Surface = 0.01f;
@@ -134,7 +136,13 @@ public sealed partial class LineCtrl : ElementCtrl
         m_eLineState = LINE_STATE.CurveCalc;
     }
 
-    void UpdateCurveCalc() => rope.Step(Start, End, Vector3.Distance(Start, End) * Slack);
+    void UpdateCurveCalc()
+    {
+        looseness = MathUtil.FloatNearTo(looseness, Settled, Clock.Delta, SettleRate);
+        Dangle();
+    }
+
+    void Dangle() => rope.Step(Start, End, Vector3.Distance(Start, End) * Slack);
 
     void UpdateCurveToStraight()
     {
@@ -153,7 +161,7 @@ public sealed partial class LineCtrl : ElementCtrl
     {
         looseness = looseness < Tight ? 0 : MathUtil.FloatNearTo(looseness, 0, Clock.Delta, rate);
         if (looseness > 0)
-            UpdateCurveCalc();
+            Dangle();
     }
 
     void UpdateLineBreaking()

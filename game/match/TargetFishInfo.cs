@@ -23,7 +23,7 @@ public static class TargetFishInfo
 
     // Worked out when the fight is prepared.
     public static bool m_bBig, m_bBoss, m_bNew, m_bSpecial;
-    public static float m_fHP, m_fPower, m_fEnergy, m_fFightTime;
+    public static float m_fHP, m_fPower, m_fEnergy;
     /// <summary>Size of the model; jump depths and the camera's bow grow with it.</summary>
     public static float m_fAfterJumpScale = 1;
     public static float m_fFishRad;
@@ -45,7 +45,6 @@ public static class TargetFishInfo
     // What the fight is remembered by.
     public static float m_fHookBeginTime, m_fHookTotalTime;
     public static float m_fMaxDist, m_fMaxVirDist, m_fMaxDMGPerSec;
-    public static float m_fPressTime_Fighting, m_fCurrNum_Fighting, m_fCurrTime_Fighting, m_fVirDist_OnceMax;
 
     public static FishData CurFishData => m_fishData ??= GameData.GetFish(DefaultFish)!;
 

@@ -2,6 +2,8 @@
 public partial class ViewInGame_FailV2 : IView_Tiny
 {
     const float OpenDelay = 0.45f, OpenTime = 0.2f, CloseDelay = 0.15f;
+    /// <summary>The button that lets the fish go lies where the reel was: a finger that is still at work must not answer unseen.</summary>
+    const float ReelingLock = 0.9f;
     const int DefaultRetryPrice = 1;
     const string GivenUp = "_Lost_GivenUp";
 
@@ -78,6 +80,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
 
     Steps _RunForward()
     {
+        bool stillReeling = false;
         ViewMask.Lock(true);
         try
         {
@@ -85,7 +88,11 @@ public partial class ViewInGame_FailV2 : IView_Tiny
             Node.Active = true;
             _ReadyToRun();
             _ShowFishInfo();
-            yield return Seconds(OpenDelay);
+            for (float passed = 0; passed < OpenDelay; passed += Clock.Delta)
+            {
+                stillReeling |= Touches.Down;
+                yield return NextFrame;
+            }
         }
         finally
         {
@@ -94,7 +101,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
             if (this != null)
                 In();
         }
-        ViewMask.LockSecond(OpenTime);
+        ViewMask.LockSecond(stillReeling ? ReelingLock : OpenTime);
     }
 
     void _ReadyToRun()

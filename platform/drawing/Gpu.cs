@@ -8,7 +8,11 @@ public static class Gpu
 {
     const int Zero = 0, One = 1, SourceAlpha = 0x302, RestOfAlpha = 0x303, Add = 0x8006;
     const int CullFront = 0, CullBack = 1;
+    /// <summary>Of each copy in a fringe: its alpha, and the share of the depth behind it by which it steps back.</summary>
+    const float FringeAlpha = 0.45f, FringeBehind = 0.05f;
 
+    /// <summary>In pixels. The first two suffice for what stands upright.</summary>
+    static readonly Vector2[] fringeShifts = [new(0.6f, 0.3f), new(-0.6f, -0.3f), new(-0.3f, 0.6f), new(0.3f, -0.6f)];
     static readonly Mesh wholePicture = Mesh.Quad(2, 2);
     static readonly Material backdrop = new("Backdrop");
     static Matrix4x4 view, projection;
@@ -25,12 +29,37 @@ public static class Gpu
     public static Vector3 Up { get; private set; }
     public static Vector3 Forward { get; private set; }
     public static Vector2 Pixels { get; private set; }
+    /// <summary>The window softens all edges by itself.</summary>
+    internal static bool Multisamples { get; set; }
+    /// <summary>1, except while a fringe is drawn.</summary>
+    internal static float Coverage { get; private set; } = 1;
 
     /// <summary>A texture's first row is its lowest to the card, so what is drawn into one is turned over.</summary>
     static Matrix4x4 Upright => Matrix4x4.CreateScale(1, frameBuffer == 0 ? 1 : -1, 1);
 
     /// <summary>Draws at once, as the present camera sees it.</summary>
     public static void Draw(Mesh mesh, Material material, in Matrix4x4 world) => Draw(mesh, material, world, world * view * projection);
+
+    /// <summary>
+    /// After a mesh, where the window has hard edges: faint copies, a fraction of a pixel aside and behind it, soften its outline.
+    /// The depth test spares all their other pixels. The shader must multiply its alpha by "coverage".
+    /// </summary>
+    internal static void DrawFringe(Mesh mesh, Material material, in Matrix4x4 world, int copies)
+    {
+        if (Multisamples || frameBuffer != 0 || copies == 0)
+            return;
+        var behind = world * view * projection * Matrix4x4.CreateScale(1, 1, 1 - FringeBehind);
+        UseDepth(DepthUse.Test);
+        UseCulling(material.Shader.Source.Culls, mirrored: world.GetDeterminant() < 0);
+        Coverage = FringeAlpha;
+        foreach (var shift in fringeShifts.AsSpan(0, copies))
+        {
+            material.Shader.Program.Use(material, world, behind * Matrix4x4.CreateTranslation(new Vector3(2 * shift / Pixels, FringeBehind)));
+            mesh.Draw();
+        }
+        Coverage = 1;
+        Rest();
+    }
 
     /// <summary>Covers the whole picture, whatever the camera looks at.</summary>
     public static void Fill(Material material) => Draw(wholePicture, material, Matrix4x4.Identity, Upright);

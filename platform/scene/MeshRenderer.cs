@@ -24,6 +24,9 @@ public class MeshRenderer : Drawable
 
     protected internal override Vector3 Middle => Mesh is null ? Node.WorldPosition : Vector3.Transform((Mesh.Low + Mesh.High) / 2, Node.World);
 
+    /// <summary>0, 2 or 4 more draws that soften its outline where the window does not.</summary>
+    protected virtual int Fringe => 0;
+
     /// <summary>Just before it is drawn, and never without a window: the place for work that only the eye needs.</summary>
     protected virtual void Prepare() { }
 
@@ -37,7 +40,9 @@ public class MeshRenderer : Drawable
     protected internal override void Draw(Camera camera)
     {
         Prepare();
-        if (Mesh is not null && Shared is not null)
-            Gpu.Draw(Mesh, Shared, Node.World);
+        if (Mesh is null || Shared is null)
+            return;
+        Gpu.Draw(Mesh, Shared, Node.World);
+        Gpu.DrawFringe(Mesh, Shared, Node.World, Fringe);
     }
 }

@@ -21,6 +21,7 @@ sealed unsafe partial class ShaderProgram : GpuMemory
     static readonly Dictionary<string, Func<Vector4>> common = new()
     {
         ["eye"] = () => new(Gpu.Eye, 1),
+        ["coverage"] = () => new(Gpu.Coverage),
         ["time"] = () => new((float)Clock.Time),
         ["sunDirection"] = () => new(Lighting.SunDirection, 0),
         ["sunColour"] = () => new(Lighting.SunColour, 1),

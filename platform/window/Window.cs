@@ -25,7 +25,8 @@ public static class Window
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         // Soft edges are free on a graphics card and double the time of a picture without one.
-        if (!OperatingSystem.IsLinux() || Directory.Exists("/dev/dri"))
+        Gpu.Multisamples = !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri");
+        if (Gpu.Multisamples)
             Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint);
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);

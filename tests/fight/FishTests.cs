@@ -199,4 +199,23 @@ public sealed class FishTests : IDisposable
             fish.Destroy();
         }
     }
+
+    [Theory]
+    [InlineData("Fish_01_01_01")]
+    [InlineData("Fish_01_03_14")]
+    [InlineData("Fish_03_03_14")]
+    [InlineData("Key_01_01_02")]
+    public void The_head_of_a_lifted_fish_is_in_the_picture_from_the_slow_motion_to_the_flash(string id)
+    {
+        using var game = Session.Boot("master");
+        game.Hook(id, grade: 6);
+        game.DrawIn();
+        game.Wait(1);
+        for (; Session.Fish.m_eFishState == FISH_STATE.Lifting; game.Step())
+        {
+            var mouth = Camera.Main.WorldToViewport(Session.Fish.GetLureDummyPosition());
+            Assert.InRange(mouth.X, 0, 1);
+            Assert.InRange(mouth.Y, 0, 1);
+        }
+    }
 }

@@ -70,7 +70,7 @@ public class FightHudTests
         Assert.Equal(18 * 0.4f, Reel.GetReelRotAngle(), 3);
 
         Assert.InRange(game.Until(() => !InGameInfo.m_bUseStunOk), 1.85f, 2.05f);
-        Assert.True(Gauge.m_barStunDamage.Node.Active);
+        Assert.True(Gauge.IsBarLit);
         Assert.Equal(0, Gauge.PowerValue);
     }
 

@@ -164,10 +164,10 @@ public class FishingSceneTests : FreshStage
     public void AShakeDiesAwayAndLeavesTheCameraWhereItWas()
     {
         var camera = Enter(0).m_tmCameraMain.Get<CameraCtrl_Main>();
-        camera.SetbVibAmp(1);
+        camera.SetbVibAmp(0.2f);
         camera.SetbCamWobble(true);
         camera.SetMainCameraWobble();
-        Assert.Equal(MathF.Sin(63 * Maths.Radians) + 0.5f, camera.Node.Position.X, 0.001f);
+        Assert.Equal(0.2f * (MathF.Sin(63 * Maths.Radians) + 0.5f), camera.Node.Position.X, 0.001f);
         for (int step = 0; step < 4 * Clock.StepsPerSecond; step++)
             camera.SetMainCameraWobble();
         Assert.Equal(SceneEnvConfig.vMainCamInitPos, camera.Node.Position);

@@ -101,4 +101,21 @@ public class LostFishTests
         }
         Assert.Equal(STATE_INGAME.Ready, Match);
     }
+
+    [Fact]
+    public void A_finger_that_still_taps_the_reel_does_not_let_the_fish_go_unseen()
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        game.Hook(Koi);
+        InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
+        float shown = 0;
+        while (shown < 0.6f)
+        {
+            game.Tap(Session.ReelButton);
+            game.Wait(0.1f);
+            shown += Loss.Running ? 0.1f : 0;
+            Assert.Equal(STATE_INGAME.LineBreaking, Match);
+        }
+        game.GiveUp();
+    }
 }

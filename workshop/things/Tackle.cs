@@ -11,6 +11,7 @@ public static class Tackle
         ("Sr_", "Item/Reel/Model/", ThingModel.BuildReel),
         ("Bait_", "Item/Lure/Model/", ThingModel.BuildLure),
         ("Float", "Item/Lure/Model/", ThingModel.BuildLure),
+        ("Bead", "Item/Lure/Model/", ThingModel.BuildLure),
         ("Chest_", "Item/Chest/Model/", ThingModel.BuildChest),
     ];
 

@@ -8,8 +8,6 @@ public sealed partial class FishCtrl
     const float LongestLeap = 3;
     /// <summary>A leap that would leave the picture is shown to begin further back.</summary>
     const float RunUp = 0.55f;
-    /// <summary>Close up, the camera must rise with the fish, or the gauges would cover it.</summary>
-    const float ClosePace = 2.6f;
 
     Routine? jumpTimer;
     /// <summary>Where the root of the model would stand during the leap, by the rules.</summary>
@@ -63,7 +61,8 @@ public sealed partial class FishCtrl
 
     static void ZoomIn()
     {
-        Core.m_CamMain.SetPursueVSpeed(ClosePace);
+        // Close up, the camera must rise with the fish, or the gauges would cover it.
+        Core.m_CamMain.SetPursueVSpeed(InGameData.fChaseRoughVSpeed);
         Core.m_CamMain.PlayCamToOut();
     }
 

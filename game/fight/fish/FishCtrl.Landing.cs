@@ -5,10 +5,10 @@ public sealed partial class FishCtrl
     const float CatchScreenDelay = 0.01f;
     /// <summary>The sizes for which the two ends of the lift's tuning hold.</summary>
     const float SmallestLift = 0.5f, LargestLift = 1.5f;
-    /// <summary>At the top it is this far from the angler and, for each unit of its size, this long.</summary>
-    const float LiftDepth = 2.6f, LiftedLength = 1.2f;
-    /// <summary>Its middle ends so far below the height of the lift.</summary>
-    const float LiftSag = 0.15f;
+    /// <summary>At the top it is this far from the angler; for each unit of its size it spans so much, but no more than the picture holds.</summary>
+    const float LiftDepth = 2.6f, LiftedSpan = 1.8f, WidestSpan = 1.3f;
+    /// <summary>The camera looks no higher than level, so only this share of the lift above the eye is shown.</summary>
+    const float ShownAboveEye = 0.1f;
     const float LiftPitch = -52, LiftYaw = 80, LiftSpin = 20;
 
     static readonly Vector3 LineAbove = new(0.6f, 3, -0.3f);
@@ -69,12 +69,23 @@ public sealed partial class FishCtrl
         // The camera rolls and strays aside as it lifts; the fish keeps its middle before it.
         var eye = Core.m_CamMain.Node;
         var turn = eye.WorldRotation * Turn.Of(LiftPitch, LiftYaw + LiftSpin * stateTime, 0);
-        var middle = new Vector3(eye.Forward.X / eye.Forward.Z * LiftDepth, liftHeight - LiftSag, LiftDepth);
+        float above = (liftHeight - eye.WorldPosition.Y) * ShownAboveEye;
+        var goal = eye.WorldPosition + new Vector3(-(eye.Right.Y * above + eye.Right.Z * LiftDepth) / eye.Right.X, above, LiftDepth);
+        var (middle, span) = Bulk();
         float share = Clock.Delta * m_fLiftSpeed;
-        shownMouth = Maths.Lerp(shownMouth, middle + Vector3.Transform(Vector3.UnitZ, turn) * (size * LiftedLength / 2), share);
-        m_tmFish.Scale = Maths.Lerp(m_tmFish.Scale, new Vector3(size * LiftedLength), share);
+        shownMouth = Maths.Lerp(shownMouth, goal + m_tmLureDummy.WorldPosition - middle, share);
+        m_tmFish.Scale *= Maths.Lerp(1, MathF.Min(size * LiftedSpan, WidestSpan) / span, share);
         m_tmFish.Rotation = Turn.Slerp(m_tmFish.Rotation, turn, share);
         Line.SetFishLandingPoint(shownMouth + LineAbove);
+    }
+
+    /// <summary>The middle of the model and its span from corner to corner, with bill, claws and tail.</summary>
+    (Vector3 Middle, float Span) Bulk()
+    {
+        if (_fishRender == null || _fishRender.Mesh is not { } mesh)
+            return (m_tmFish.WorldPosition, m_tmFish.Scale.X);
+        Vector3 low = _fishRender.Node.ToWorld(mesh.Low), high = _fishRender.Node.ToWorld(mesh.High);
+        return ((low + high) / 2, Vector3.Distance(low, high));
     }
 
     void EndLift()

@@ -6,6 +6,8 @@ public sealed partial class FishCtrl
     /// <summary>A leap is shown wider than it is; the fish swims the difference back.</summary>
     const float LeapWidening = 0.8f, LeapDriftRate = 12, DriftRate = 0.8f;
 
+    /// <summary>A line that followed a dive all the way down would meet the water, and raise its wake, far from the splash.</summary>
+    const float DeepestLine = InGameData.fUnderWaterDepth;
     /// <summary>The middle of the back, in body lengths from the snout.</summary>
     static readonly Vector3 Back = new(0, 0.15f, -0.5f);
 
@@ -52,7 +54,7 @@ public sealed partial class FishCtrl
         if (shown)
             m_tmFish.WorldPosition += shownMouth - m_tmLureDummy.WorldPosition;
         if (IsOnTheLine)
-            Line.SetEndPointPosition(shownMouth);
+            Line.SetEndPointPosition(shownMouth with { Y = MathF.Max(shownMouth.Y, DeepestLine) });
     }
 
     // A model without clips or mouth is stiff and hangs by its middle, but its fight comes to an end like any other.

@@ -5,7 +5,8 @@
 public sealed class Trophy
 {
     // The picture, in UI units from its middle.
-    const float MouthX = 26, MouthY = 442, Top = 494, Bottom = -54, Widest = 400, BeadSize = 40;
+    const float MouthX = 26, MouthY = 442, Top = 494, Bottom = -54, Widest = 400, BeadSize = 32;
+    const string BeadModel = "Item/Lure/Model/Bead";
     /// <summary>The smallest grade fills this share of the room, each further one so much more.</summary>
     const float SmallestShare = 0.84f, ShareByGrade = 0.04f;
     /// <summary>Its distance from the camera.</summary>
@@ -53,11 +54,11 @@ public sealed class Trophy
         length = size * below;
         fish.Scale = new(size * Unit);
 
-        Bead = Resources.Make(LureCtrl.FloatModel);
+        Bead = Resources.Make(BeadModel);
         (Bead.Rotation, Bead.Scale) = (View * Turn.Of(0, 0, -90), new(BeadSize * Unit / LureCtrl.ModelSize));
     }
 
-    /// <summary>The float sits on the line just above the mouth; the line ends at its top.</summary>
+    /// <summary>A bead sits on the line just above the mouth; the line ends at its top.</summary>
     public Node Bead { get; }
     public Vector3 Mouth { get; private set; }
     public Vector3 LineTop { get; } = InPicture(MouthX, 1200);

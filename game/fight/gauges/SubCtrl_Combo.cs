@@ -1,12 +1,16 @@
 /// <summary>Turns the messages of a fight into a shout, a sparkle on the line and points for the power bar.</summary>
 public sealed class SubCtrl_Combo : Component
 {
-    /// <summary>One for each shout that can be seen at a time: the shout is its first child, a small line its second.</summary>
-    public ClipPlayer[] m_arrGoComboItem = [];
+    /// <summary>There is room for one shout between the line bar and the fish: a new one takes the place of the last.</summary>
+    public ClipPlayer m_animShout;
+    public Label m_lblShout, m_lblSmallLine;
+    /// <summary>During a jump, fish and badge have that room, and it comes so much lower.</summary>
+    public float m_fDropInJump;
 
-    int m_comboKeyIndex;
     /// <summary>The bonus for a long fight that fell due during a stun.</summary>
     float _fStunSavedDamege;
+
+    public bool IsShoutingAbove => m_animShout.Node.Active && Node.Position.Y == 0;
 
     static InGameCoreCtrl Core => InGameCoreCtrl.Instance;
     static SubCtrl_Tension Gauge => ViewInner_InGameFighting.Instance.tension;
@@ -34,9 +38,7 @@ public sealed class SubCtrl_Combo : Component
     public void HideShouts()
     {
         StopRoutines();
-        m_comboKeyIndex = 0;
-        foreach (var item in m_arrGoComboItem)
-            item.Node.Active = false;
+        m_animShout.Node.Active = false;
     }
 
     public void ShowMsg(FIGHTING_MSG msg)
@@ -95,23 +97,20 @@ public sealed class SubCtrl_Combo : Component
     {
         if (!Node.ActiveInTree)
             return;
-        var item = m_arrGoComboItem[m_comboKeyIndex].Node;
-        item[0].Get<Label>().Text = words;
-        item[1].Get<Label>().Text = smallLine;
-        StartRoutine(Play(m_comboKeyIndex));
-        m_comboKeyIndex = (m_comboKeyIndex + 1) % m_arrGoComboItem.Length;
+        HideShouts();
+        (m_lblShout.Text, m_lblSmallLine.Text) = (words, smallLine);
+        Node.Position = new(0, TargetFishInfo.m_bJump ? -m_fDropInJump : 0, 0);
+        StartRoutine(Play());
     }
 
-    Steps Play(int index)
+    Steps Play()
     {
-        var item = m_arrGoComboItem[index];
-        item.Node.Active = true;
-        item.Stop();
-        item.Play();
-        while (item.Playing)
+        m_animShout.Node.Active = true;
+        m_animShout.Stop();
+        m_animShout.Play();
+        while (m_animShout.Playing)
             yield return NextFrame;
-        item.Node.Active = false;
-        m_comboKeyIndex = Math.Min(m_comboKeyIndex, index);
+        m_animShout.Node.Active = false;
     }
 
     void OnReset()

@@ -1,7 +1,9 @@
-/// <summary>The badge that floats over a hooked fish: its mood, its hit points, and the damage that it takes.</summary>
+/// <summary>The badge that floats over a hooked fish: its picture and mood, its hit points, and the damage that it takes.</summary>
 public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
 {
-    const float ShrinkRate = 2.47f;
+    const float ShrinkRate = 2.47f, DuckRate = 18;
+    /// <summary>What is no higher than this lies in the water.</summary>
+    const float Awash = 0.1f;
     /// <summary>The badge flashes at each such share of the hit points that is lost.</summary>
     const float FlashStep = 0.15f;
 
@@ -19,14 +21,16 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
     public Node m_goBody;
     /// <summary>How far the badge's middle stays inside the screen's sides.</summary>
     public float m_fSideMargin;
-    public Sprite m_sprHpHpHp, m_sprFishState;
+    /// <summary>It follows the fish no higher, or it would slip behind the line bar or a shout.</summary>
+    public float m_fCeiling, m_fCeilingUnderShout;
+    public Sprite m_sprHpHpHp, m_sprFish, m_sprFishState;
     public Sprite[] m_arrSprStateChange = [];
     public ClipPlayer m_animStateChange, m_animHpPrompt;
     public Sub_DamageFloat m_damageFloat;
 
     FISHINFO_STATE m_eFishInfoState = FISHINFO_STATE.Out;
     FIGHTING_LOOPSTATE _eCurrState;
-    float _hpRatioForPrompt = 0.75f, m_fDamageTime;
+    float _hpRatioForPrompt = 0.75f, m_fDamageTime, ceiling;
 
     protected override void OnFrame()
     {
@@ -78,6 +82,8 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
     void In()
     {
         Node.Scale = Vector3.One;
+        ceiling = m_fCeiling;
+        m_sprFish.SpriteName = TargetFishInfo.CurFishData.m_strID;
         m_goBody.Active = true;
         m_eFishInfoState = FISHINFO_STATE.Nil;
     }
@@ -116,7 +122,10 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
         var point = unseen ? core.m_ElementCtrl_Line.GetIntersectPt() : core.m_ElementCtrl_Fish.GetTopPosition();
         var place = UiRoot.FromScreen(core.m_CamMain.m_MainCamera.WorldToScreen(point).AsVector2());
         float reach = Screen.UiWidth / 2 - m_fSideMargin;
-        Node.Position = new(Math.Clamp(place.X, -reach, reach), place.Y, 0);
+        // It never ducks onto a fish in the air.
+        bool ducks = point.Y < Awash && ViewInner_InGameFighting.Instance.combo.IsShoutingAbove;
+        ceiling = MathUtil.FloatNearTo(ceiling, ducks ? m_fCeilingUnderShout : m_fCeiling, Clock.Delta, DuckRate);
+        Node.Position = new(Math.Clamp(place.X, -reach, reach), Math.Min(place.Y, ceiling), 0);
     }
 
     void Recore_HpUpdate()

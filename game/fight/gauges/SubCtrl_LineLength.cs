@@ -10,6 +10,8 @@ public sealed class SubCtrl_LineLength : Component
     static readonly Vector2 ShakeRate = new(45, 18), ShakeReach = new(2.11f, 0.51f);
 
     public Label m_lblCurrLine, m_lblMaxLine;
+    /// <summary>The words beside the distance, which give way while it is pumped up.</summary>
+    public Widget m_captions;
     /// <summary>Pops the distance by scaling its parent, so that it never fights with the pump.</summary>
     public ClipPlayer m_animPop;
     public Node m_sprWarning;
@@ -44,6 +46,7 @@ public sealed class SubCtrl_LineLength : Component
         hasLine = EquipInfo.GetCurProp(PropType.PT_Line) != null;
         m_eLineStyle = LINE_STYLE.Nil;
         m_tmCurrLinelbl.ResetPose();
+        m_captions.Alpha = 1;
         ShowDistance(InGameCoreCtrl.Instance.m_ElementCtrl_Lure.GetVirtualDist());
         m_lblMaxLine.Text = LocalizationFish.Get("_Fight_LineLength", LocalizationFish.GetLengthOfLineDistanceInt(EquipInfo.m_fLineTotalLen));
         DoLine_Warning(float.PositiveInfinity);
@@ -82,6 +85,7 @@ public sealed class SubCtrl_LineLength : Component
     {
         float scale = Maths.Approach(m_tmCurrLinelbl.Scale.X, goal, rate * Clock.Delta);
         m_tmCurrLinelbl.Scale = new(scale, scale, 1);
+        m_captions.Alpha = Maths.Share(PumpedScale, 1, scale);
         m_tmCurrLinelbl.Position = Maths.Lerp(m_tmCurrLinelbl.Position, Vector3.Zero, scale == goal ? 1 : HomingRate * Clock.Delta);
         if (scale != goal)
             return;

@@ -7,6 +7,9 @@ public sealed partial class SubCtrl_Tension
     const int PointsPerLight = 33;
     const float BlinkSeconds = 0.15f;
 
+    /// <summary>A blinking bar only darkens: one that vanished would read as empty half of the time.</summary>
+    static readonly Colour Unlit = Colour.Hex(0xF5A878);
+
     /// <summary>In the order of <see cref="POWER_STATE"/>. Nothing leads to WaitForFire: it waits for the swipe as well.</summary>
     static readonly Action<SubCtrl_Tension>[] _actPowerUse =
     [
@@ -17,7 +20,7 @@ public sealed partial class SubCtrl_Tension
     public SubCtrl_BendValue2 m_barStunDamage;
     public Sub_PowerAddFrame m_powerAddEffect;
     public Sub_PowerPointerLight m_subPowerAddLight2;
-    public Node m_goEffectPowerOn;
+    public Node m_goEffectPowerOn, m_goWordFull;
 
     POWER_STATE m_ePowerState;
     float m_fAccumTime;
@@ -28,6 +31,12 @@ public sealed partial class SubCtrl_Tension
     {
         get => m_barStunDamage.ValueTo;
         set => m_barStunDamage.ValueTo = value;
+    }
+
+    public bool IsBarLit
+    {
+        get => m_barStunDamage.Target.Colour == Colour.White;
+        private set => m_barStunDamage.Target.Colour = value ? Colour.White : Unlit;
     }
 
     static ref float Stored => ref FightingInfo.m_fCurStunDMG;
@@ -52,7 +61,7 @@ public sealed partial class SubCtrl_Tension
         m_subPowerAddLight2.Reset();
         m_goEffectPowerOn.Active = false;
         PowerValue = 0;
-        m_barStunDamage.Node.Active = true;
+        IsBarLit = true;
         m_ePowerState = POWER_STATE.Idle;
     }
 
@@ -98,7 +107,7 @@ public sealed partial class SubCtrl_Tension
             PowerValue = Shown / FullBar;
             m_ePowerState = POWER_STATE.Idle;
         }
-        m_barStunDamage.Node.Active = true;
+        IsBarLit = true;
     }
 
     void Full()
@@ -112,7 +121,8 @@ public sealed partial class SubCtrl_Tension
         }
         m_fAccumTime = 0;
         PowerValue = 1;
-        m_barStunDamage.Node.Active = true;
+        IsBarLit = true;
+        m_goWordFull.Active = true;
         Reel.Show(MAIN_PANEL_CTRL.StunDir, true);
         Reel.SetState(REEL_STATE.Active);
         m_ePowerState = POWER_STATE.WaitForUnlock;
@@ -132,7 +142,7 @@ public sealed partial class SubCtrl_Tension
         }
         m_goEffectPowerOn.Active = true;
         Blink();
-        m_barStunDamage.Node.Active |= TUI_WorldSphere.sm_bTutorial;
+        IsBarLit |= TUI_WorldSphere.sm_bTutorial;
     }
 
     static bool IsStunUnlock() =>
@@ -150,6 +160,7 @@ public sealed partial class SubCtrl_Tension
 
     void Strike()
     {
+        m_goWordFull.Active = false;
         Reel.Show(MAIN_PANEL_CTRL.StunDir, false);
         UI_InGame_SomeEffectCtrl.Instance.Action_SkillPowerOK();
         var tackle = EquipInfo.GetCurEquip;
@@ -166,7 +177,7 @@ public sealed partial class SubCtrl_Tension
     void FireOn()
     {
         m_fAccumTime = 0;
-        m_barStunDamage.Node.Active = !TUI_WorldSphere.sm_bTutorial;
+        IsBarLit = !TUI_WorldSphere.sm_bTutorial;
         ViewInner_InGameFighting.Instance.LineStyle(LINE_STYLE.Up);
         Core.m_ElementCtrl_Fish.SetFightingCycleState(FIGHTING_LOOPSTATE.StunCycle);
         m_ePowerState = POWER_STATE.Enable;
@@ -192,7 +203,7 @@ public sealed partial class SubCtrl_Tension
     {
         PowerValue = 0;
         // The last blink may have left it dark.
-        m_barStunDamage.Node.Active = true;
+        IsBarLit = true;
         m_goEffectPowerOn.Active = false;
         InGameInfo.m_bUseStunOk = false;
         ViewInner_InGameFighting.Instance.LineStyle(LINE_STYLE.End);
@@ -207,6 +218,6 @@ public sealed partial class SubCtrl_Tension
         if (m_fAccumTime <= BlinkSeconds)
             return;
         m_fAccumTime = 0;
-        m_barStunDamage.Node.Active = !m_barStunDamage.Node.Active;
+        IsBarLit = !IsBarLit;
     }
 }

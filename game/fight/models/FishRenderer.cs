@@ -5,6 +5,9 @@ public sealed class FishRenderer : MeshRenderer
 
     public FishBody Body = null!;
 
+    /// <summary>Only a fish that keeps still is looked at closely enough.</summary>
+    protected override int Fringe => Body.Hangs ? 4 : Body.ShowsBestSide ? 2 : 0;
+
     protected override void Prepare()
     {
         Material.Set(Wave, new Vector4(Body.Reach, Body.Waves, Body.Head, Body.Phase));

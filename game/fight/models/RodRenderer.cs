@@ -11,6 +11,8 @@ public sealed class RodRenderer : MeshRenderer
     /// <summary>For the butt, each joint and the tip: its place in the plane, and its height on the straight rod.</summary>
     readonly Vector4[] chain = new Vector4[JointCount + 2];
 
+    protected override int Fringe => 2;
+
     protected override void Prepare()
     {
         float lean = 0;

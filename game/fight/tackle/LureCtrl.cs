@@ -1,7 +1,7 @@
 /// <summary>The end of the line: a lure that swings at the rod's tip and flies out, then a float on the water until a fish takes it.</summary>
 public sealed class LureCtrl : ElementCtrl
 {
-    public const string FloatModel = "Item/Lure/Model/Float";
+    const string FloatModel = "Item/Lure/Model/Float";
     /// <summary>The length of every lure's model, and of the float's.</summary>
     public const float ModelSize = 0.16f;
 
@@ -161,6 +161,7 @@ public sealed class LureCtrl : ElementCtrl
         hangs = bobber.Active = false;
         RenderEnable(false);
         Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.FallInWater, m_vFixedLurePos);
+        Core.PlayEffectSound(INGAME_EFFECT_SOUND.FishSplash);
         m_eLureState = LURE_STATE.Idle;
     }
 }

@@ -107,7 +107,7 @@ public sealed partial class ViewInGame_MainCtrl
     void ShowAiming(bool aiming)
     {
         sprThrown.Active = aiming;
-        m_lblWord.Text = LocalizationFish.Get(aiming ? "_Spot_Throw" : "_Fight_Reel");
+        m_lblWord.Text = LocalizationFish.Get(aiming ? "_Spot_Throw" : "_Fight_Wait");
     }
 
     void Pointer_Show()

@@ -7,8 +7,6 @@ public sealed partial class ViewInGame_MainCtrl
     const float m_fShakeBegin = 50, m_fShakeDecrement = 10;
     const float SwingStep = m_fShakeMax / 4, SwingBackRate = 40, ShakeStepSeconds = 0.15f;
     const float IdleGrey = 0.5f, IdleAlpha = 0.35f, GreyingRate = 5;
-    /// <summary>Metres. The boat is so near that more would throw it out of the picture.</summary>
-    const float CameraJolt = 0.2f;
     const float FlightSpin = 1500, WaitingSpin = -15;
 
     /// <summary>In the order of <see cref="REEL_STATE"/>.</summary>
@@ -23,6 +21,8 @@ public sealed partial class ViewInGame_MainCtrl
 
     /// <summary>What lies on the icon and turns grey with it.</summary>
     public Widget[] m_arrTinted = [];
+    /// <summary>What the faded icon lies on.</summary>
+    public Node m_goFrost;
     public REEL_STATE m_eReelState = REEL_STATE.ReadyToCast;
 
     float m_fAccumInactiveTime, m_fAccumTime;
@@ -115,6 +115,7 @@ public sealed partial class ViewInGame_MainCtrl
     void Hooking()
     {
         BeginShake(amplitude: 35, decrement: 7, phase: 120, increment: 80);
+        m_lblWord.Text = LocalizationFish.Get("_Fight_Reel");
         AlphaUp();
         m_eReelState = REEL_STATE.DraggingShaking;
         // A finger that has waited on the reel winds from the first frame.
@@ -251,7 +252,7 @@ public sealed partial class ViewInGame_MainCtrl
     static void WobbleCamera()
     {
         Core.m_CamMain.ResetWobbleValue();
-        Core.m_CamMain.SetbVibAmp(CameraJolt);
+        Core.m_CamMain.SetbVibAmp(1);
         Core.m_CamMain.SetbCamWobble(true);
     }
 
@@ -264,16 +265,18 @@ public sealed partial class ViewInGame_MainCtrl
 
     void SetScale(float scale) => m_tmReelButton.Scale = new(scale, scale, 1);
 
-    void AlphaUp() => Tint(1, 1);
+    void AlphaUp() => Fade(1);
 
     void AlphaDown()
     {
         float alpha = MathUtil.FloatNearTo(m_sprReelIcon.Alpha, IdleAlpha, GreyingRate, Clock.Delta);
-        Tint(IdleGrey, alpha - IdleAlpha < 0.001f ? IdleAlpha : alpha);
+        Fade(alpha - IdleAlpha < 0.001f ? IdleAlpha : alpha);
     }
 
-    void Tint(float light, float alpha)
+    void Fade(float alpha)
     {
+        float light = float.Lerp(IdleGrey, 1, Maths.Share(IdleAlpha, 1, alpha));
+        m_goFrost.Active = alpha < 1;
         m_sprReelIcon.Colour = new(light, light, light, alpha);
         foreach (var widget in m_arrTinted)
             widget.Colour = new(light, light, light);

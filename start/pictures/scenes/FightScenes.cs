@@ -10,6 +10,15 @@ static class FightScenes
         "Fish_03_01_13", "Fish_02_03_11", "Fish_02_03_03", "Fish_03_02_12", "Key_01_01_01", "painEgg_01_01",
     ];
 
+    static readonly (string Place, SceneEnvCtrlV2.DayState Hour, string Fish)[] TourBites =
+    [
+        ("Map_0001_02", SceneEnvCtrlV2.DayState.bangwan, "Fish_01_02_01"), ("Map_0001_03", SceneEnvCtrlV2.DayState.wanshang, "Fish_01_03_14"),
+        ("Map_0002_01", SceneEnvCtrlV2.DayState.wanshang, "Key_01_01_02"), ("Map_0002_02", SceneEnvCtrlV2.DayState.baitian, "Fish_02_02_14"),
+        ("Map_0002_03", SceneEnvCtrlV2.DayState.bangwan, "painEgg_01_01"), ("Map_0003_01", SceneEnvCtrlV2.DayState.baitian, "Fish_03_01_13"),
+        ("Map_0003_02", SceneEnvCtrlV2.DayState.wanshang, "Fish_03_02_05"), ("Map_0003_03", SceneEnvCtrlV2.DayState.baitian, "Fish_03_03_14"),
+        ("Map_0004_01", SceneEnvCtrlV2.DayState.bangwan, "Fish_04_01_14"), ("Map_0001_01", SceneEnvCtrlV2.DayState.wanshang, "Fish_01_01_07"),
+    ];
+
     [PictureScene("fishing-cast", EveryLanguage = false)]
     static void Cast(Studio studio)
     {
@@ -101,6 +110,18 @@ static class FightScenes
         strip.Save();
     }
 
+    [PictureScene("fishing-retry", EveryLanguage = false)]
+    static void Retry(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
+        var strip = new Strip(studio, game);
+        game.Lose("Fish_02_01_03");
+        strip.Shoot("lost");
+        game.Tap(Endings.Loss.m_btnAgain);
+        strip.Film("retry", 0.1f, 0.15f, 0.25f, 0.5f, 0.5f, 0.6f, 1, 0.9f, 0.3f, 0.3f, 0.5f);
+        strip.Save();
+    }
+
     [PictureScene("fishing-pull", EveryLanguage = false)]
     static void Pull(Studio studio)
     {
@@ -133,14 +154,53 @@ static class FightScenes
         return ($"{id}, grade {grade}", studio.Capture());
     }), Strip.Columns, Strip.Scale);
 
+    /// <summary>A row for each of these bites, from the wait to the catch.</summary>
+    [PictureScene("fishing-tour", EveryLanguage = false, OnDemand = true)]
+    static void Tour(Studio studio)
+    {
+        foreach (var (sheet, bites) in TourBites.Chunk(2).Index())
+            studio.Sheet($"{sheet + 1}", bites.SelectMany(bite => Visit(studio, bite.Place, bite.Hour, bite.Fish)), Strip.Columns, Strip.Scale);
+    }
+
+    static List<(string, Texture)> Visit(Studio studio, string place, SceneEnvCtrlV2.DayState hour, string fish)
+    {
+        using var game = Session.Boot("master", place, studio.Language);
+        var strip = new Strip(studio, game);
+        (SceneEnvCtrlV2.Instance.m_bAutoSwitch, SceneEnvCtrlV2.Instance.m_eCurrDayState) = (false, hour);
+        game.Aim();
+        game.Wait(1);
+        game.Tap(Session.ReelButton);
+        strip.Film(fish, 5);
+        game.Bite(fish, grade: 5);
+        game.Tame();
+        TargetFishInfo.m_bAllowFishJump = FishCtrl.s_facCurr._bJumpCtrl = fish.StartsWith("Fish");
+        double hooked = Clock.Time;
+        game.Fight(until: () =>
+        {
+            (TargetFishInfo.m_fVirDist, FightingInfo.m_fCurStunDMG) = (30, 0);
+            return TargetFishInfo.m_bAllowFishJump ? Session.Fish.m_eFishState == FISH_STATE.Jumping : Clock.Time > hooked + 1;
+        });
+        game.Press(Session.ReelButton);
+        strip.Film("jump", 0.6f);
+        game.Until(() => !EquipInfo.m_bLoseTens);
+        game.Release();
+        strip.Film("dive", 0.1f);
+        (TargetFishInfo.m_fVirDist, TargetFishInfo.m_fCurHP) = (12, 0);
+        game.Fight(until: () => Session.Fish.m_eFishState == FISH_STATE.Struggling && TargetFishInfo.m_fVirDist < 6);
+        strip.Shoot("6 m");
+        game.Fight();
+        strip.Film("lift", 1.2f, 4.5f);
+        return strip.Frames;
+    }
+
     sealed class Strip(Studio studio, Session game)
     {
         public const int Columns = 6;
         public const float Scale = 0.5f;
 
-        readonly List<(string, Texture)> frames = [];
+        public List<(string, Texture)> Frames { get; } = [];
 
-        public void Shoot(string caption) => frames.Add((caption, studio.Capture()));
+        public void Shoot(string caption) => Frames.Add((caption, studio.Capture()));
 
         /// <summary>A frame after each wait.</summary>
         public void Film(string caption, params float[] waits)
@@ -153,6 +213,6 @@ static class FightScenes
             }
         }
 
-        public void Save() => studio.Sheet("", frames, Columns, Scale);
+        public void Save() => studio.Sheet("", Frames, Columns, Scale);
     }
 }
