@@ -6,7 +6,7 @@ public sealed class FishRenderer : MeshRenderer
     public FishBody Body = null!;
 
     /// <summary>Only a fish that keeps still is looked at closely enough.</summary>
-    protected override int Fringe => Body.Hangs ? 4 : Body.ShowsBestSide ? 2 : 0;
+    protected override int Fringe => Body.Hangs || Body.ShowsBestSide ? 4 : 0;
 
     protected override void Prepare()
     {
