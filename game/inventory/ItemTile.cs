@@ -10,7 +10,7 @@ public class ItemTile : Component
         SetGrade(item.m_nGrade);
     }
 
-    public void SetIcon(string name) => m_sprIcon.SpriteName = "item/" + name;
+    public void SetIcon(string name) => m_sprIcon.SpriteName = name == "" ? "" : "item/" + name;
 
     public void SetGrade(int grade)
     {

@@ -4,13 +4,16 @@ public class ViewTiny_DisplayPropBox : OfferCell
     public Label m_lblName, m_lblCount, m_lblDamage, m_lblDescription;
     public Node m_goDamage;
 
+    /// <param name="item">None leaves an empty frame.</param>
     /// <param name="enchantLv">Not shown.</param>
-    public void Init(StoreBaseItem item, int enchantLv, int count)
+    public void Init(StoreBaseItem? item, int enchantLv, int count)
     {
+        string pieces = item == null ? "" : $"{(ItemLines.IsTackle(item) ? 1 : count)}";
+        item ??= new StoreBaseItem(BagSlotType.Nil) { m_nGrade = 0 };
         bool isTackle = ItemLines.IsTackle(item);
         ShowItem(item, glows: isTackle);
         m_lblName.Text = StoreInfo.GradeColorStr(item.m_nGrade) + LocalizationFish.Get(item.m_strPropID);
-        m_lblCount.Text = $"x{(isTackle ? 1 : count)}";
+        m_lblCount.Text = "x" + pieces;
         m_goDamage.Active = isTackle;
         m_lblDescription.Node.Active = !isTackle;
         m_lblDamage.Text = m_lblDescription.Text = Effect(item, showTotal: false);

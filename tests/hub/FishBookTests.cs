@@ -33,6 +33,49 @@ public class FishBookTests
     }
 
     [Fact]
+    public void Waiting_fish_are_presented_one_after_the_other_while_input_is_locked()
+    {
+        using var game = Session.Boot("trader");
+        var book = game.OpenBook();
+        game.Tap(book._listMainHandBook[0]);
+        double tapped = Clock.RealTime;
+        game.Until(() => book.m_subPage.Node.Active);
+        var waiting = Array.FindAll(book._listSubBook, cell => cell.Waits);
+        (float At, Func<bool> Seen)[] moments =
+        [
+            (1.5f, () => waiting[0].m_stars.Node.Active),
+            (1.55f, () => waiting[0].m_sprWriteFishIcon.Node.Active),
+            (1.8f, () => waiting[0].m_widgetReward.Node.Active && waiting[1].m_sprWriteFishIcon.Node.Active),
+            (1.6f + 0.2f * waiting.Length, () => !ViewMask.IsLock),
+        ];
+
+        foreach (var (at, seen) in moments)
+        {
+            game.Until(seen);
+            Assert.Equal(at, Clock.RealTime - tapped, 0.1);
+        }
+    }
+
+    [Fact]
+    public void The_pile_of_photographs_follows_the_pages_and_ends_with_the_last_place()
+    {
+        using var game = Session.Boot("master");
+        var book = game.OpenBook();
+        game.TapAndSettle(book._listMainHandBook[7]);
+        Assert.Equal([8, 9, 10], Pile());
+        game.TapAndSettle(book.m_btnRightArrow);
+        Assert.Equal([9, 10], Pile());
+        game.TapAndSettle(book.m_btnLeftArrow);
+        game.TapAndSettle(book.m_btnLeftArrow);
+        Assert.Equal([7, 8, 9], Pile());
+        game.TapAndSettle(book.m_btnBackCateLog);
+        Assert.Empty(Pile());
+
+        IEnumerable<int> Pile() => book.m_bookIcon.m_arrBookIconSpr.Where(photo => photo.Node.Active && photo.Alpha == 1)
+            .Select(photo => GameData.ListHandBook.FindIndex(page => page.m_strIconID == photo.Node.Get<Sprite>("icon").SpriteName) + 1);
+    }
+
+    [Fact]
     public void Arrows_and_swipes_turn_one_page_at_a_time_between_the_covers()
     {
         using var game = Session.Boot("master");

@@ -7,9 +7,10 @@ public class MapTests
     {
         using var game = Session.Boot("trader");
         game.Wait(1);
-        MsgManager.Instance.AddExp(GameData.GetMaxExp(Player.m_nLevel) - Player.m_iExp);
-        game.Until(() => OpenPopups.Top is ViewTiny_LevelUp);
-        game.TapAndSettle(ViewTiny_LevelUp.Instance.m_btnYes);
+        MsgManager.Instance.AddExp(GameData.GetMaxExp(Player.m_nLevel) - Player.m_iExp - 1);
+        game.Land("Fish_01_01_01");
+        game.Tap(Endings.Catch.m_btnSell);
+        game.TapAndSettle(game.Popup<ViewTiny_LevelUp>().m_btnYes);
         game.Tap(Assert.IsType<ViewTiny_StageUp>(OpenPopups.Top).m_btnGo);
         game.Until(() => ViewInner_CommonTop.Instance.m_eCurrUI == CurrUIView.Map);
         var map = ViewTiny_Map.Instance;

@@ -95,6 +95,16 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
+    public void InputIsLockedFromThePressUntilTheResultShows()
+    {
+        var smith = Open<ViewTiny_Upgrade>();
+        smith.m_high.m_btn.onClick!(smith.m_high.Node);
+        Assert.True(ViewMask.IsLock);
+        game.Until(() => !ViewMask.IsLock);
+        Assert.Equal("+4", smith.m_lblLevelNow.Text);
+    }
+
+    [Fact]
     public void TooLittleGoldLeadsToTheGoldShopAndBackToAPriceThatCanBePaid()
     {
         Player.m_nGold = NextPrice(UpgradeType.Normal) - 1;

@@ -2,6 +2,7 @@
 public partial class ViewTiny_Chest
 {
     const int CopperLesson = 3, HandAbove = 3;
+    const float GuideSeconds = 0.2f;
 
     /// <summary>What quests call the chests.</summary>
     static readonly string[] m_strBoxName = ["boxjewel", "boxgold", "boxkey"];
@@ -23,6 +24,16 @@ public partial class ViewTiny_Chest
         }
         m_goMarkGuide.Active = asked != ChestType.Nil && asked == m_CurrChestType;
         m_goQuestMark.Active = wantsCopper && m_CurrChestType == ChestType.Copper;
+    }
+
+    /// <summary>The quest's hands stay away while the panel changes.</summary>
+    void FadeGuides(float alpha, float seconds)
+    {
+        foreach (var hand in m_chests.Select(chest => chest.guide).Append(m_goMarkGuide).Select(guide => guide.Get<Sprite>("icon")))
+        {
+            Tween.KillAll(hand);
+            hand.FadeTo(alpha, seconds);
+        }
     }
 
     void BeginLesson()

@@ -67,6 +67,7 @@ public partial class ViewTiny_Chest : IView_Tiny
         Choose((ChestType)m_nEntryIdxFromBoxBtn, seconds: 0);
         _RefreshItemList();
         m_panelInner.Alpha = 1;
+        FadeGuides(1, 0);
         BeginLesson();
 
         var bar = ViewInner_CommonTop.Instance;
@@ -127,10 +128,12 @@ public partial class ViewTiny_Chest : IView_Tiny
     {
         // Until the panel shows the new chest, its buttons would draw from the old one.
         TakeDraws(false);
+        FadeGuides(0, 0);
         Tween.KillAll(m_panelInner);
         yield return m_panelInner.FadeTo(0, PanelOutSeconds);
         _RefreshItemList();
-        m_panelInner.FadeTo(1, PanelInSeconds);
+        yield return m_panelInner.FadeTo(1, PanelInSeconds);
+        FadeGuides(1, GuideSeconds);
     }
 
     void TakeDraws(bool takes) => m_buy1.m_btn.col.Enabled = m_buy10.m_btn.col.Enabled = takes;
