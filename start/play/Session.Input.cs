@@ -67,7 +67,7 @@ public sealed partial class Session
         Step();
     }
 
-    static Vector2 MiddleOf(Node node)
+    public static Vector2 MiddleOf(Node node)
     {
         var box = node.Get<HitBox>();
         return UiRoot.ToUi(box == null ? node.WorldPosition : Vector3.Transform(new Vector3(box.Box.Centre, 0), node.World));

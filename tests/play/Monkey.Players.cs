@@ -1,0 +1,62 @@
+// Whose game the monkey gets hold of: the samples, and players who are short of something.
+public sealed partial class Monkey
+{
+    public static readonly (string Name, string? Sample, Action? Spoil)[] Players =
+    [
+        ("new", null, null),
+        ("trader", "trader", null),
+        ("angler", "angler", null),
+        ("rich", "rich", null),
+        ("master", "master", null),
+        ("no gold", "trader", () => Player.m_nGold = 0),
+        ("no jewels", "rich", () => Player.m_nJewel = 0),
+        ("no energy", "trader", () => Player.m_nEnergy = 0),
+        ("nothing at all", "rich", Ruin),
+        ("full bag", "rich", () => FillBag(free: 0)),
+        ("one free slot", "trader", () => FillBag(free: 1)),
+        ("worn-out rod and reel", "rich", WearOut),
+        ("last lure and line", "rich", LeaveOneCast),
+        ("beyond the top level", "master", () => Player.m_iExp = GameData.ListLevel[^1].m_iNeedExpToThisLv * 2),
+        ("about to open a place", "trader", () => Player.m_iExp = ExpFor(GameData.GetPlace(MapInfo.Journey[1]).m_iRequireLv) - 1),
+        ("keys and coupons", "rich", GiveKeysAndCoupons),
+    ];
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    static int ExpFor(int level) => GameData.ListLevel.First(row => row.m_iLevel == level).m_iNeedExpToThisLv;
+
+    static void SetCounts(int count, params PropType[] kinds)
+    {
+        foreach (var kind in kinds)
+            UserInfo.Instance.SetItemCount(Player.m_EquipOnEquip.UidOf(kind), count);
+    }
+
+    static void WearOut() => SetCounts(0, PropType.PT_Rod, PropType.PT_Reel);
+
+    static void LeaveOneCast() => SetCounts(1, PropType.PT_Lure, PropType.PT_Line);
+
+    static void Ruin()
+    {
+        WearOut();
+        LeaveOneCast();
+        Player.m_nGold = Player.m_nJewel = Player.m_nEnergy = 0;
+    }
+
+    static void FillBag(int free)
+    {
+        while (BagExtension.FreeSlots > free)
+            UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0002_01", m_nCount = 5 });
+    }
+
+    static void GiveKeysAndCoupons()
+    {
+        Player.m_iBoxKey_Copper = Player.m_iBoxKey_Silver = Player.m_iBoxKey_King = 2;
+        string expiry = VemuUtil.DateToStr(Clock.Now.AddHours(20));
+        foreach (string discount in (string[])["5", "8", "9.8"])
+        {
+            UserInfo.Instance._NewCouponData("Coupon_upgrade_0001", expiry, CouponType.Coupon_Upgrade, discount);
+            UserInfo.Instance._NewCouponData("Coupon_refit_0001", expiry, CouponType.Coupon_Refit, discount);
+        }
+        UserInfo.Instance._NewCouponData(PropCommon.m_listPropCouponBox.First(row => row != null).m_strID, expiry, CouponType.Coupon_Chest, "");
+    }
+}

@@ -1,0 +1,135 @@
+// Where chance alone would not get it: into a fight, to a catch, and back to the spot.
+public sealed partial class Monkey
+{
+    const float LongestWayHome = 90, Settle = 1.2f;
+    const float HoldBelow = 0.5f, LetGoAbove = 0.75f;
+
+    /// <summary>Taps that lead from the spot to the corners of the game. A route ends where its next button cannot be touched.</summary>
+    static readonly Func<Component?>[][] routes =
+    [
+        [() => Spot.m_equipArr[0].m_btn, () => Detail.m_btnUpgrade],
+        [() => Spot.m_equipArr[1].m_btn, () => Detail.m_btnPropBap],
+        [() => Spot.m_equipArr[0].m_btn, () => Detail.m_viewInnerInfo.m_btnRodRepair],
+        [() => Spot.m_btnShop, () => Bag.m_btnKeyToSell, () => Bag.CurrentList.Cells.FirstOrDefault(cell => cell.m_btnChoose.Active), () => Bag.m_btnSure],
+        [() => Spot.m_btnShop, () => Bag.m_btnStore, () => Bag.CurrentList.Cells.FirstOrDefault(cell => Overseer.CanTouch(cell.Node.Get<HitBox>()))],
+        [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_buy10.m_btn],
+        [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_buy1.m_btn],
+        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[1].button, () => ViewTiny_PassStart.Instance.m_btnGoScene],
+    ];
+
+    static ViewTiny_Bag Bag => ViewTiny_Bag.Instance;
+    static ViewInner_BagItemInfo Detail => Bag.m_BagItemDetailInfo;
+    static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
+    static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
+    static bool IsFighting => Match is STATE_INGAME.Braking or STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti;
+
+    /// <summary>Mostly does what a cast under way asks for. False leaves the move to chance.</summary>
+    bool Angle()
+    {
+        if (OpenPopups.Top != null || OneIn(3))
+            return false;
+        if (IsFighting)
+            Reel();
+        else if (Match is >= STATE_INGAME.Casting and <= STATE_INGAME.Hooking)
+            AwaitBite();
+        else
+            return false;
+        return true;
+    }
+
+    void FollowRoute()
+    {
+        GoHome(thenAim: false);
+        foreach (var next in Pick(routes))
+        {
+            var button = next();
+            var box = button == null ? null : button.Node.GetBelow<HitBox>();
+            if (box == null || !Overseer.CanTouch(box))
+                return;
+            Tap(box);
+            Wait(Settle * 1.5f);
+            AwaitFreeInput();
+        }
+    }
+
+    void GoFishing()
+    {
+        GoHome(thenAim: false);
+        for (int press = 0; press < 2; press++)
+        {
+            AwaitFreeInput();
+            Note("tap the reel");
+            Tap(Session.ReelButton);
+            Wait(dice.NextSingle());
+        }
+    }
+
+    /// <summary>Keys and litter are too rare to be left to the lake.</summary>
+    void AwaitBite()
+    {
+        Wait(1);
+        if (Match != STATE_INGAME.Waiting || !OneIn(12) || UserInfo.m_lastFishRes is not { } reply)
+            return;
+        var things = MapInfo.CurPlace.m_fishes.FindAll(row => GameData.GetFish(row.m_strFishID).m_iLandingType != 1);
+        if (things.Count > 0)
+            Note("bites: " + (reply.m_strFishID = Pick(things).m_strFishID));
+    }
+
+    void Reel()
+    {
+        Note("reel");
+        for (int left = dice.Next(30, 300); left > 0 && IsFighting; left--)
+        {
+            if (EquipInfo.m_fCurTensRate < HoldBelow)
+                Press(Session.ReelButton);
+            else if (EquipInfo.m_fCurTensRate > LetGoAbove)
+                Pointer.Release();
+            Step();
+        }
+        // A child's fights are seldom won, and what follows a catch must be played too.
+        if (Match == STATE_INGAME.Fighting && OneIn(3))
+            TargetFishInfo.m_fVirDist = FishDefData.LandingDistance;
+        Release();
+    }
+
+    void GoHome() => GoHome(thenAim: true);
+
+    /// <summary>By Escape and by buttons that can be seen. At the spot everything must be in its place, and the reel must answer.</summary>
+    void GoHome(bool thenAim)
+    {
+        Note("homewards");
+        double began = overseer.Seconds;
+        for (int calm = 0; calm < (thenAim ? 3 : 1); calm = StepBack() ? 0 : calm + 1)
+        {
+            Assert.True(overseer.Seconds - began < LongestWayHome, "There is no way back to the spot.");
+            Wait(thenAim ? Settle : Settle / 4);
+            AwaitFreeInput();
+        }
+        if (Device.WantsToQuit || !thenAim)
+            return;
+        overseer.LookAtSpot();
+        Note("tap the reel");
+        Tap(Session.ReelButton);
+        Wait(Settle / 4);
+        Assert.True(Spot.m_btnReturn.Node.Active || OpenPopups.Top != null || CommonUIReminder.m_Obj != null, "The reel neither casts nor tells why not.");
+    }
+
+    /// <returns>False when it stands at the spot, and nothing is about to open.</returns>
+    bool StepBack()
+    {
+        var screen = Endings.Catch;
+        Component?[] ways = OpenPopups.Top switch
+        {
+            ViewTiny_GamePause pause => [pause.m_btnStop],
+            ViewTiny_Common box when Clock.Scale == 0 => [box.m_btnAquaB],
+            _ => [screen.m_hitDrop, screen.m_btnSell, screen.m_btnTake],
+        };
+        if (ways.Select(way => way!.Node.Get<HitBox>()).FirstOrDefault(Overseer.CanTouch) is var button && button != null)
+            Tap(button);
+        else if (OpenPopups.Top != null || !Spot.IsAtRest)
+            Strike(Key.Escape);
+        else
+            return CommonUIReminder.m_Obj != null;
+        return true;
+    }
+}

@@ -1,0 +1,21 @@
+using Xunit.Abstractions;
+
+/// <summary>For more or longer games: MONKEYS="first count seconds" ./test --filter MonkeyTests</summary>
+public class MonkeyTests(ITestOutputHelper output)
+{
+    [Fact]
+    public void No_way_of_playing_breaks_the_game()
+    {
+        int[] wish = Environment.GetEnvironmentVariable("MONKEYS")?.Split(' ').Select(int.Parse).ToArray() ?? [0, Monkey.Players.Length, 150];
+        List<string> faults = [], seen = [];
+        foreach (int seed in Enumerable.Range(wish[0], wish[1]))
+        {
+            using var monkey = new Monkey(seed, restarts: seed % 3 != 0);
+            if (Record.Exception(() => monkey.Play(wish[2])) is { } fault)
+                faults.Add("FAULT " + fault.Message);
+            seen.AddRange(monkey.Seen);
+        }
+        output.WriteLine("Games that reached: " + string.Join(", ", seen.CountBy(view => view).OrderBy(view => view.Value).Select(view => $"{view.Key} {view.Value}")));
+        Assert.True(faults.Count == 0, string.Join("\n\n", faults));
+    }
+}

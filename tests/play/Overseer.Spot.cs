@@ -1,0 +1,77 @@
+using System.Collections;
+using System.Reflection;
+
+// The spot after any adventure is the spot after the start, and nothing has piled up.
+public sealed partial class Overseer
+{
+    /// <summary>Views are built once and pools fill up; what is larger than ever at so many homecomings is a leak.</summary>
+    const int MostGrowths = 6;
+    const BindingFlags Hidden = BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;
+
+    readonly HashSet<string> panelsAtSpot;
+    readonly Dictionary<string, (int Most, int Growths)> census = [];
+
+    public void LookAtSpot()
+    {
+        var (spot, top, hud, core) = (ViewInner_InGameAction.Instance, ViewInner_CommonTop.Instance, UI_InGame.Instance, InGameCoreCtrl.Instance);
+        Assert.True(Clock.Scale == 1 && !InGameInfo.m_bAllPause, "Time does not run.");
+        Assert.True(top.m_tmTopBar.Position.Y == top.m_tmTopBarIn.Position.Y && top.m_tmWithHead.ActiveInTree, "The top bar is not in its place.");
+        Assert.True(new[] { spot.m_tmBarActionEntries, spot.m_tmBarBottom, spot.m_tmBarEquipParent }.All(bar => bar.Position == Vector3.Zero), "The spot's bars are not in their places.");
+        foreach (var button in (ClickDad[])[hud.m_mainCtrl.m_btnReady, top.m_btnAvatar, top.currEnergy.m_btnToEvt, spot.m_btnChest, spot.m_btnShop, spot.m_btnMap, spot.m_btnHandBook])
+            Assert.True(CanTouch(button.col), $"{PathOf(button.Node)} cannot be touched.");
+        Assert.False(spot.m_btnPause.Node.Active || spot.m_btnReturn.Node.Active, "A button of the cast is left over.");
+        Assert.True(VisiblePanels().Except(panelsAtSpot).ToList() is var extra && extra is [], "Left over: " + string.Join(", ", VisiblePanels().Except(panelsAtSpot)));
+        Assert.False(core.m_SceneObject.Blurred, "The place stays blurred.");
+        Assert.True(Stage.Root.AllBelow<SoundSource>().Count(source => source.Loop && source.IsPlaying) == 1, "The air of the place is not the one sound that loops.");
+        Assert.True(ScenePlaceData.LastEnterStageIdx == ScenePlaceData.PlaceIndex + 1, "The place that is chosen is not the one that is shown.");
+        Assert.True(core.m_goRod.ActiveInTree, "There is no rod.");
+        Assert.StartsWith(PropCommon.GetPropRod(Player.m_EquipOnEquip.m_strLastRodID).m_strModel, core.m_goRod.Name);
+        Assert.True(GameData.GetLevelByExp(Player.m_iExp) == Player.m_nLevel, "A level is still owed.");
+        TakeCensus();
+    }
+
+    /// <summary>Without the fireworks and sparks of the counters, which burn down by themselves.</summary>
+    static HashSet<string> VisiblePanels() =>
+    [
+        .. UiRoot.Current.Node.AllBelow<Panel>()
+            .Where(panel => panel.Node.GetAbove<RoleValueCtrl>() == null && panel.DrawOrder().Length > 0)
+            .Select(panel => PathOf(panel.Node)),
+    ];
+
+    static T Read<T>(Type type, string field) => (T)type.GetField(field, Hidden)!.GetValue(null)!;
+
+    static int Listeners(Type type, object? owner = null) =>
+        type.GetFields(Hidden).Where(field => field.IsStatic || owner != null).Sum(field => (field.GetValue(owner) as Delegate)?.GetInvocationList().Length ?? 0);
+
+    /// <summary>Each node counts for the view that it belongs to, or else for its topmost parent.</summary>
+    static void CountNodes(Node node, string owner, Dictionary<string, int> counts)
+    {
+        if (node.Parent == Stage.Root || node.Get<IView>() != null)
+            owner = "nodes of " + node.Name;
+        counts[owner] = counts.GetValueOrDefault(owner) + 1;
+        // The bag keeps as many rows as its longest list had.
+        if (node.Get<BagList>() == null)
+            foreach (var child in node)
+                CountNodes(child, owner, counts);
+    }
+
+    void TakeCensus()
+    {
+        Dictionary<string, int> counts = new()
+        {
+            ["routines"] = Read<IList>(typeof(Routine), "all").Count,
+            ["tweens"] = Read<IList>(typeof(Tween), "all").Count,
+            ["components"] = Stage.Root.AllBelow<ElementCtrl>(inactiveToo: true).Count,
+            ["subscribers"] = Read<IDictionary>(typeof(EventManager), "ms_subscribers").Values.Cast<IList>().Sum(list => list.Count),
+            ["listeners"] = Listeners(typeof(SaveData_UserInfo), Player) + Listeners(typeof(SettingData), UserInfo.SetData) + Listeners(typeof(EquipInfo)),
+        };
+        CountNodes(Stage.Root, "root", counts);
+        foreach (var (what, count) in counts)
+        {
+            var (most, growths) = census.GetValueOrDefault(what);
+            if (count > most)
+                census[what] = (count, ++growths);
+            Assert.True(growths <= MostGrowths, $"The {what} grow and grow: {count} by now.");
+        }
+    }
+}

@@ -1,0 +1,125 @@
+/// <summary>What must hold at every moment of any game, however it is played.</summary>
+public sealed partial class Overseer
+{
+    /// <summary>The fish book presents up to twelve new fish under one lock.</summary>
+    const float LongestLock = 6;
+    /// <summary>To try every covered button after every move would take most of the time.</summary>
+    const int BoxesBetweenTries = 7;
+
+    readonly Session game;
+    /// <summary>What the player has had at the end of a step: a restart may find nothing else.</summary>
+    readonly HashSet<Wealth> held = [];
+    Wealth wealth = Wealth.Now;
+    int steps, lockedSteps, boxesPassed;
+
+    public Overseer(Session game)
+    {
+        this.game = game;
+        held.Add(wealth);
+        panelsAtSpot = VisiblePanels();
+    }
+
+    public double Seconds => steps / (double)Clock.StepsPerSecond;
+    public HashSet<string> Seen { get; } = [];
+
+    public static string Situation => $"{InGameStateCtrl.GETCurrent}{(ViewMask.IsLock ? ", locked" : "")}{string.Concat(OpenViews().Select(view => $", {view.GetType().Name} {view.mPanel.Depth}"))}";
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    public static string PathOf(Node node) => node.Parent == Stage.Root || node.Get<IView_Tiny>() != null ? node.Name : $"{PathOf(node.Parent!)}/{node.Name}";
+
+    /// <summary>All that lie on the screen, covered or not.</summary>
+    public static List<HitBox> HitBoxes() =>
+        UiRoot.Current.Node.AllBelow<HitBox>().FindAll(box => box.Enabled && Area.Around(default, UiRoot.Size).Contains(Session.MiddleOf(box.Node)));
+
+    public static bool CanTouch(HitBox box) => box.Node.ActiveInTree && Touches.At(Session.MiddleOf(box.Node)) == box;
+
+    public void Step()
+    {
+        int energy = Player.m_nEnergy;
+        bool atPedlar = OpenPopups.Top is ViewTiny_LimitShop;
+        game.Step();
+        steps++;
+        lockedSteps = ViewMask.IsLock ? lockedSteps + 1 : 0;
+        if (lockedSteps > LongestLock * Clock.StepsPerSecond)
+            Assert.Fail("Input stays locked.");
+        if (game.Warnings is [var warning, ..])
+            Assert.Fail("The game warns: " + warning);
+        if (OpenPopups.Top is var top && top != null)
+            Seen.Add(top.GetType().Name);
+        var before = wealth;
+        wealth = Wealth.Now;
+        if (wealth == before)
+            return;
+        held.Add(wealth);
+        Assert.True(wealth is { Gold: >= 0, Jewels: >= 0, Keys: >= 0 }, $"A balance is negative: {wealth}");
+        bool paid = wealth.Gold < before.Gold || wealth.Jewels < before.Jewels || wealth.Keys < before.Keys;
+        // The pedlar also takes jewels for showing other goods.
+        bool served = wealth.Goods != before.Goods || wealth.Gold > before.Gold || Player.m_nEnergy != energy || atPedlar || OpenPopups.Top is ViewTiny_Baptize;
+        Assert.True(!paid || served, $"Paid for nothing: {before} became {wealth}");
+    }
+
+    /// <summary>What takes too long for every step.</summary>
+    public void LookClosely()
+    {
+        CheckCounters();
+        CheckEquipment();
+        if (!ViewMask.IsLock)
+            CheckPopups();
+    }
+
+    public void Restart(bool quit, TimeSpan away)
+    {
+        game.Restart(quit, away);
+        Assert.True(quit ? Wealth.Now == wealth : held.Contains(Wealth.Now), $"The game ended with {wealth} and starts with {Wealth.Now}");
+        wealth = Wealth.Now;
+        census.Clear();
+    }
+
+    static IEnumerable<IView_Tiny> OpenViews() =>
+        UiRoot.Current.Node.AllBelow<IView_Tiny>().Where(view => view.RunningByPosition && view.RunningByAlpha && view.TakesEscape && view.mPanel != null);
+
+    static bool IsFullScreen(IView_Tiny view) => view is ViewTiny_Bag or ViewTiny_Chest or ViewTiny_Map or UI_FishBook;
+
+    static void CheckCounters()
+    {
+        foreach (var counter in UiRoot.Current.Node.AllBelow<RoleValue>())
+        {
+            string? expected = counter switch
+            {
+                GoldValue => VemuUtil.GetMoneyI32(Player.m_nGold),
+                JewelValue => VemuUtil.GetJewelI32(Player.m_nJewel),
+                EnergyValue => $"{Player.m_nEnergy}/{SaveData_UserInfo.EnergyCapAt(Player.m_nLevel)}",
+                _ => null,
+            };
+            if (expected != null && expected != counter.m_lblContent.Text)
+                Assert.Fail($"{PathOf(counter.Node)} shows {counter.m_lblContent.Text} for {expected}.");
+        }
+    }
+
+    static void CheckEquipment()
+    {
+        var slots = Player.m_EquipOnEquip;
+        long[] uids = [slots.m_nRodUID, slots.m_nReelUID, .. new[] { slots.m_nLineUID, slots.m_nBaitUID }.Concat(slots.DrinkUIDs).Where(uid => uid != 0)];
+        Assert.True(uids.All(UserInfo.Instance.IsExistsProp), "Something is equipped that is not in the bag.");
+        Assert.True(Player.m_listProp.All(item => item.m_nCount >= 0), "A count is negative.");
+    }
+
+    void CheckPopups()
+    {
+        var top = OpenPopups.Top;
+        if (top == null)
+            return;
+        bool casting = InGameStateCtrl.GETCurrent is >= STATE_INGAME.Casting and <= STATE_INGAME.Fighting or STATE_INGAME.Retry || ViewInner_InGameAction.Instance.m_btnReturn.Node.Active;
+        Assert.False(casting && Clock.Scale > 0 && top is not (ViewTiny_GamePause or ViewTiny_Common or ViewTiny_Setting), $"{top.GetType().Name} covers a cast that goes on.");
+        var screens = OpenViews().Where(IsFullScreen).ToList();
+        Assert.True(screens.Count < 2 || screens is [ViewTiny_Map, UI_FishBook], "Two full screens are open.");
+        foreach (var box in HitBoxes().Where(_ => ++boxesPassed % BoxesBetweenTries == 0))
+        {
+            var owner = box.Node.GetAbove<IView_Tiny>();
+            bool lent = box.Node.GetAbove<ViewInner_CommonTop>() != null && IsFullScreen(top);
+            if (owner != top && !lent && CanTouch(box))
+                Assert.Fail($"{top.GetType().Name} is in front, but {PathOf(box.Node)} takes touches.");
+        }
+    }
+}

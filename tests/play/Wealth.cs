@@ -1,0 +1,18 @@
+/// <summary>What trades move: the three means of payment, and a fingerprint of all that can be had for them.</summary>
+public readonly record struct Wealth(int Gold, int Jewels, int Keys, int Goods)
+{
+    public static Wealth Now => Of(UserInfo.UserData);
+
+    public static Wealth Of(SaveData_UserInfo player)
+    {
+        var goods = new HashCode();
+        foreach (var item in player.m_listProp)
+            goods.Add((item.m_nPropUID, item.m_strPropID, item.m_nCount, item.m_nUpgrade, item.m_upgradeNum, item.m_strAttr));
+        foreach (var record in player.m_listRecord)
+            goods.Add(record.m_bRewardDone);
+        foreach (var reward in player.m_listCollectReward)
+            goods.Add(reward.m_iCollectionNum);
+        goods.Add((player.m_nBagSlot, player.m_listEventComplete.Count));
+        return new(player.m_nGold, player.m_nJewel, player.m_iBoxKey_Copper + player.m_iBoxKey_Silver + player.m_iBoxKey_King, goods.ToHashCode());
+    }
+}
