@@ -79,7 +79,7 @@ public sealed partial class UI_InGame
     Steps _ShowReel()
     {
         yield return Seconds(ReelPromptDelay);
-        if (GetIItem(PropType.PT_Reel) is { } reel && IsWornOut(reel) && (m_actionCtrl.IsAtRest || m_fail.Node.Active))
+        if (GetIItem(PropType.PT_Reel) is { } reel && IsWornOut(reel) && (m_actionCtrl.IsUndisturbed || OpenPopups.Top == m_fail))
             JudgeInGameAction(InGameActionEntry.OpenReel);
     }
 }

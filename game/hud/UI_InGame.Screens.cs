@@ -85,7 +85,15 @@ public sealed partial class UI_InGame
         if (m_fail.Node.Active)
             m_fail.UpdateFishObj(false);
         m_actionCtrl.ActiveOnReady(false);
-        yield return Seconds(LeaveSeconds);
+        ViewMask.Lock(true);
+        try
+        {
+            yield return Seconds(LeaveSeconds);
+        }
+        finally
+        {
+            ViewMask.Lock(false);
+        }
         open();
     }
 

@@ -63,7 +63,7 @@ public class ViewTiny_CastingFail : IView_Tiny
     /// <summary>The player may have gone elsewhere while the toast showed.</summary>
     static void OpenRemedy(InGameActionEntry remedy)
     {
-        if (UISceneManager.IsInGame && InGameStateCtrl.GETCurrent == STATE_INGAME.Ready && OpenPopups.Top == null)
+        if (UISceneManager.IsInGame && InGameUICtrl.InGameAction.IsUndisturbed)
             UI_InGame.Instance.JudgeInGameAction(remedy, "", "");
     }
 }

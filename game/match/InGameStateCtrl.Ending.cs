@@ -61,6 +61,9 @@ public sealed partial class InGameStateCtrl
     void EndFight()
     {
         fightRuns = false;
+        // A fight can end in the very step of a pause, and what follows it cannot go on while time stands still.
+        if (SingleView<ViewTiny_GamePause>.IsLifeOn(needRunning: false))
+            SingleView<ViewTiny_GamePause>.Instance.Close(bContinue: false);
         Spot.HidePlayButtons();
         Reel.TweenReelActive(false);
         Gauges.JudgeState_ActiveTopBar(false);

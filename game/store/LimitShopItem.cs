@@ -3,8 +3,8 @@ public class LimitShopItem : Component
 {
     const string Reason = "LimitBuyItem";
     const long NoRodChosen = -9999;
-    /// <summary>How long a full screen takes to go, and the spot to come back.</summary>
-    const float ScreenLeaves = 0.9f;
+    /// <summary>How long a pop-up or a screen takes to go.</summary>
+    const float ScreenLeaves = 0.4f;
 
     public ItemTile m_tile;
     public Sprite m_buyIcon;
@@ -105,23 +105,20 @@ public class LimitShopItem : Component
         ViewInner_InGameAction.Instance.UpdateEquipItem();
     }
 
+    /// <summary>The pedlar may stand on other shops and screens. All of them go first, as by the Back key.</summary>
     static Steps GoToBag()
     {
-        SingleView<ViewTiny_LimitShop>.Instance.Close();
-        yield return Until(() => !ViewMask.IsLock);
-        if (UISceneManager.IsBagOrStore)
+        while (true)
         {
-            ViewTiny_Bag.Instance.ShowGotoInMy(NoRodChosen, BagViewItemType.Rod);
-            yield break;
-        }
-        // Full screens share one top bar, so the one below goes before the bag comes.
-        if (ViewInner_CommonTop.Instance.m_eCurrUI is CurrUIView.Map or CurrUIView.Chest or CurrUIView.FishBook)
-        {
-            ViewInner_CommonTop.TryExit();
+            yield return Until(() => !ViewMask.IsLock);
+            if (OpenPopups.Top == null || OpenPopups.Top is ViewTiny_Bag or ViewInGame_FailV2)
+                break;
+            OpenPopups.Escape();
             ViewMask.LockSecond(ScreenLeaves);
-            yield return Seconds(ScreenLeaves);
         }
-        ViewMask.LockSecond(ScreenLeaves);
-        UI_Root.Run(UI_InGame.Instance._GoShopWithMyBag(NoRodChosen, BagViewItemType.Rod));
+        if (UISceneManager.IsBagOrStore)
+            ViewTiny_Bag.Instance.ShowGotoInMy(NoRodChosen, BagViewItemType.Rod);
+        else
+            UI_Root.Run(UI_InGame.Instance._GoShopWithMyBag(NoRodChosen, BagViewItemType.Rod));
     }
 }

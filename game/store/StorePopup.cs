@@ -7,8 +7,6 @@ public abstract class StorePopup : IView_Tiny
     /// <summary>From the call that opens it to the one that closes it.</summary>
     public bool isShow;
 
-    Routine? closing;
-
     /// <summary>The depth for a pop-up that must cover all open ones.</summary>
     static int DepthOnTop(int least) => Math.Max(least, OpenPopups.Top == null ? 0 : OpenPopups.Top.mPanel.Depth + DepthOverLists);
 
@@ -17,9 +15,7 @@ public abstract class StorePopup : IView_Tiny
         if (isShow)
             return;
         isShow = true;
-        // Asked for again while it fades: the old closing must not take it away.
-        ViewEffectCtrl.Instance.StopRoutine(closing);
-        Tween.KillAll(mPanel);
+        // It may be asked for again while it fades.
         OpenPopups.Remove(this);
         mPanel.Depth = DepthOnTop(leastDepth);
         VoiceCtrl_UI.Instance.PlayUISound(sound);
@@ -33,7 +29,7 @@ public abstract class StorePopup : IView_Tiny
             return false;
         isShow = false;
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
-        closing = ViewEffectCtrl.Close_TinyA1(this, whenGone);
+        ViewEffectCtrl.Close_TinyA1(this, whenGone);
         return true;
     }
 }

@@ -103,7 +103,7 @@ public partial class ViewInner_CommonTop : IViewInner
 
     static void OpenSettings()
     {
-        if (ViewMask.IsLock)
+        if (ViewMask.IsLock || ViewInner_InGameAction.IsCasting)
             return;
         ViewMask.LockSecond(AvatarLock);
         SingleView<ViewTiny_Setting>.Instance.Show();

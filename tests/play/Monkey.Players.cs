@@ -48,7 +48,7 @@ public sealed partial class Monkey
             UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0002_01", m_nCount = 5 });
     }
 
-    static void GiveKeysAndCoupons()
+    public static void GiveKeysAndCoupons()
     {
         Player.m_iBoxKey_Copper = Player.m_iBoxKey_Silver = Player.m_iBoxKey_King = 2;
         string expiry = VemuUtil.DateToStr(Clock.Now.AddHours(20));

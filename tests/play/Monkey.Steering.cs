@@ -14,6 +14,7 @@ public sealed partial class Monkey
         [() => Spot.m_btnShop, () => Bag.m_btnStore, () => Bag.CurrentList.Cells.FirstOrDefault(cell => Overseer.CanTouch(cell.Node.Get<HitBox>()))],
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_buy10.m_btn],
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_buy1.m_btn],
+        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[0].button, () => ViewTiny_PassStart.Instance.m_goBookHand, JewelPlus, Ware],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[1].button, () => ViewTiny_PassStart.Instance.m_btnGoScene],
     ];
 
@@ -22,6 +23,10 @@ public sealed partial class Monkey
     static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
     static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
     static bool IsFighting => Match is STATE_INGAME.Braking or STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti;
+
+    static Component JewelPlus() => ViewInner_CommonTop.Instance.Node.AllBelow<JewelValue>()[0].m_btnToEvt;
+
+    static Component Ware() => SingleView<ViewTiny_LimitShop>.Instance.Cells[0].m_btnPrice;
 
     /// <summary>Mostly does what a cast under way asks for. False leaves the move to chance.</summary>
     bool Angle()

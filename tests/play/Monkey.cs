@@ -43,7 +43,7 @@ public sealed partial class Monkey : IDisposable
     }
 
     public string Name { get; }
-    /// <summary>The classes of all views that have been in front.</summary>
+    /// <summary>The pop-ups that have been in front, and the states that the match has been in.</summary>
     public HashSet<string> Seen => overseer.Seen;
 
     public void Play(float seconds)

@@ -20,9 +20,12 @@ public sealed partial class Overseer
         foreach (var button in (ClickDad[])[hud.m_mainCtrl.m_btnReady, top.m_btnAvatar, top.currEnergy.m_btnToEvt, spot.m_btnChest, spot.m_btnShop, spot.m_btnMap, spot.m_btnHandBook])
             Assert.True(CanTouch(button.col), $"{PathOf(button.Node)} cannot be touched.");
         Assert.False(spot.m_btnPause.Node.Active || spot.m_btnReturn.Node.Active, "A button of the cast is left over.");
-        Assert.True(VisiblePanels().Except(panelsAtSpot).ToList() is var extra && extra is [], "Left over: " + string.Join(", ", VisiblePanels().Except(panelsAtSpot)));
+        string[] leftOver = [.. VisiblePanels().Except(panelsAtSpot)];
+        Assert.True(leftOver is [], "Left over: " + string.Join(", ", leftOver));
         Assert.False(core.m_SceneObject.Blurred, "The place stays blurred.");
-        Assert.True(Stage.Root.AllBelow<SoundSource>().Count(source => source.Loop && source.IsPlaying) == 1, "The air of the place is not the one sound that loops.");
+        // The tune that answers the music switch plays on until the next fight.
+        int loops = Stage.Root.AllBelow<SoundSource>().Count(source => source.Loop && source.IsPlaying && source.Node != VoiceCtrl_UI.Instance.Node);
+        Assert.True(loops == 1, $"{loops} sounds loop at place {ScenePlaceData.PlaceIndex}, where only its air should.");
         Assert.True(ScenePlaceData.LastEnterStageIdx == ScenePlaceData.PlaceIndex + 1, "The place that is chosen is not the one that is shown.");
         Assert.True(core.m_goRod.ActiveInTree, "There is no rod.");
         Assert.StartsWith(PropCommon.GetPropRod(Player.m_EquipOnEquip.m_strLastRodID).m_strModel, core.m_goRod.Name);
@@ -61,7 +64,7 @@ public sealed partial class Overseer
         {
             ["routines"] = Read<IList>(typeof(Routine), "all").Count,
             ["tweens"] = Read<IList>(typeof(Tween), "all").Count,
-            ["components"] = Stage.Root.AllBelow<ElementCtrl>(inactiveToo: true).Count,
+            ["elements"] = Stage.Root.AllBelow<ElementCtrl>(inactiveToo: true).Count,
             ["subscribers"] = Read<IDictionary>(typeof(EventManager), "ms_subscribers").Values.Cast<IList>().Sum(list => list.Count),
             ["listeners"] = Listeners(typeof(SaveData_UserInfo), Player) + Listeners(typeof(SettingData), UserInfo.SetData) + Listeners(typeof(EquipInfo)),
         };

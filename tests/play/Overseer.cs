@@ -4,13 +4,13 @@ public sealed partial class Overseer
     /// <summary>The fish book presents up to twelve new fish under one lock.</summary>
     const float LongestLock = 6;
     /// <summary>To try every covered button after every move would take most of the time.</summary>
-    const int BoxesBetweenTries = 7;
+    const int BoxesBetweenTries = 7, LooksBetweenReadings = 5;
 
     readonly Session game;
     /// <summary>What the player has had at the end of a step: a restart may find nothing else.</summary>
     readonly HashSet<Wealth> held = [];
     Wealth wealth = Wealth.Now;
-    int steps, lockedSteps, boxesPassed;
+    int steps, lockedSteps, boxesPassed, looks;
 
     public Overseer(Session game)
     {
@@ -36,7 +36,7 @@ public sealed partial class Overseer
 
     public void Step()
     {
-        int energy = Player.m_nEnergy;
+        var others = (Player.m_nEnergy, UserInfo.SetData.m_strName);
         bool atPedlar = OpenPopups.Top is ViewTiny_LimitShop;
         game.Step();
         steps++;
@@ -47,6 +47,7 @@ public sealed partial class Overseer
             Assert.Fail("The game warns: " + warning);
         if (OpenPopups.Top is var top && top != null)
             Seen.Add(top.GetType().Name);
+        Seen.Add(InGameStateCtrl.GETCurrent.ToString());
         var before = wealth;
         wealth = Wealth.Now;
         if (wealth == before)
@@ -55,7 +56,8 @@ public sealed partial class Overseer
         Assert.True(wealth is { Gold: >= 0, Jewels: >= 0, Keys: >= 0 }, $"A balance is negative: {wealth}");
         bool paid = wealth.Gold < before.Gold || wealth.Jewels < before.Jewels || wealth.Keys < before.Keys;
         // The pedlar also takes jewels for showing other goods.
-        bool served = wealth.Goods != before.Goods || wealth.Gold > before.Gold || Player.m_nEnergy != energy || atPedlar || OpenPopups.Top is ViewTiny_Baptize;
+        bool served = wealth.Goods != before.Goods || wealth.Gold > before.Gold || others != (Player.m_nEnergy, UserInfo.SetData.m_strName)
+            || atPedlar || OpenPopups.Top is ViewTiny_Baptize;
         Assert.True(!paid || served, $"Paid for nothing: {before} became {wealth}");
     }
 
@@ -64,8 +66,11 @@ public sealed partial class Overseer
     {
         CheckCounters();
         CheckEquipment();
-        if (!ViewMask.IsLock)
-            CheckPopups();
+        if (ViewMask.IsLock)
+            return;
+        CheckPopups();
+        if (++looks % LooksBetweenReadings == 0)
+            Proofread();
     }
 
     public void Restart(bool quit, TimeSpan away)
@@ -76,10 +81,20 @@ public sealed partial class Overseer
         census.Clear();
     }
 
-    static IEnumerable<IView_Tiny> OpenViews() =>
+    public static IEnumerable<IView_Tiny> OpenViews() =>
         UiRoot.Current.Node.AllBelow<IView_Tiny>().Where(view => view.RunningByPosition && view.RunningByAlpha && view.TakesEscape && view.mPanel != null);
 
     static bool IsFullScreen(IView_Tiny view) => view is ViewTiny_Bag or ViewTiny_Chest or ViewTiny_Map or UI_FishBook;
+
+    /// <summary>Texts that run off the screen are left alone: at any moment something slides in or out.</summary>
+    static void Proofread()
+    {
+        if (Proofreader.Faults().FirstOrDefault(fault => !fault.StartsWith("runs off")) is { } fault)
+            Assert.Fail(fault);
+        foreach (var sprite in UiRoot.Current.Node.AllBelow<Sprite>())
+            if (sprite.SpriteName is not (null or "" or "Nil") && !sprite.HasPicture)
+                Assert.Fail($"There is no picture {sprite.SpriteName} for {PathOf(sprite.Node)}.");
+    }
 
     static void CheckCounters()
     {
@@ -111,7 +126,9 @@ public sealed partial class Overseer
         if (top == null)
             return;
         bool casting = InGameStateCtrl.GETCurrent is >= STATE_INGAME.Casting and <= STATE_INGAME.Fighting or STATE_INGAME.Retry || ViewInner_InGameAction.Instance.m_btnReturn.Node.Active;
-        Assert.False(casting && Clock.Scale > 0 && top is not (ViewTiny_GamePause or ViewTiny_Common or ViewTiny_Setting), $"{top.GetType().Name} covers a cast that goes on.");
+        Assert.False(casting && Clock.Scale > 0 && top is not (ViewTiny_GamePause or ViewTiny_Common), $"{top.GetType().Name} covers a cast that goes on.");
+        var newest = Read<List<IView_Tiny>>(typeof(OpenPopups), "open").FindLast(view => view != null && view.RunningByActive && view.RunningByAlpha)!;
+        Assert.True(newest == top || IsFullScreen(newest), $"{newest.GetType().Name} has opened below {top.GetType().Name}.");
         var screens = OpenViews().Where(IsFullScreen).ToList();
         Assert.True(screens.Count < 2 || screens is [ViewTiny_Map, UI_FishBook], "Two full screens are open.");
         foreach (var box in HitBoxes().Where(_ => ++boxesPassed % BoxesBetweenTries == 0))

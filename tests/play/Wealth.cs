@@ -6,8 +6,10 @@ public readonly record struct Wealth(int Gold, int Jewels, int Keys, int Goods)
     public static Wealth Of(SaveData_UserInfo player)
     {
         var goods = new HashCode();
+        // Used-up lures and lines are thrown away some time later.
         foreach (var item in player.m_listProp)
-            goods.Add((item.m_nPropUID, item.m_strPropID, item.m_nCount, item.m_nUpgrade, item.m_upgradeNum, item.m_strAttr));
+            if (item.m_nCount > 0 || UserInfo.IsRodOrReel(item.m_strPropID))
+                goods.Add((item.m_nPropUID, item.m_strPropID, item.m_nCount, item.m_nUpgrade, item.m_upgradeNum, item.m_strAttr));
         foreach (var record in player.m_listRecord)
             goods.Add(record.m_bRewardDone);
         foreach (var reward in player.m_listCollectReward)

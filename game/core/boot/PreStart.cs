@@ -63,12 +63,7 @@ public sealed partial class PreStart : Component
 
     static void OpenEnergyShop() => InGameUICtrl.GetCtrl_Main.ShowNotEnoughEnergy();
 
-    /// <summary>The shop follows its toast after a moment; a player who has cast in the meantime is left to fish.</summary>
-    static void OpenGoldShop()
-    {
-        if (InGameStateCtrl.GETCurrent is not (>= STATE_INGAME.Casting and <= STATE_INGAME.Fighting))
-            UIBuyManager.Instance.ShowChargeUI(BuyType.Gold);
-    }
+    static void OpenGoldShop() => UIBuyManager.Instance.ShowChargeUI(BuyType.Gold);
 
     public void EasySmallMark(string key, params object[] args) => CommonUIReminder.ShowCommonMark(key, "", null, args);
 

@@ -82,7 +82,8 @@ public class ExpValue : RoleValue
             MsgManager.Instance.AddJewel(GiftReason, JewelGift);
             GoUtil.Money(0, JewelGift, "LevelUpGetCash");
             MsgManager.Instance.SetLevel(before + 1);
-            UserInfo.Save();
+            // The experience is on the disk already, and a start takes the level from it, without any gift.
+            UserInfo.SaveNow("LevelUp");
         }
         EquipInfo.RefreshUserDamage();
         Announce(before);

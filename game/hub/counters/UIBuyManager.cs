@@ -4,6 +4,9 @@ public class UIBuyManager : SingletonClass<UIBuyManager>
     /// <param name="strEventParam">For the gold shop: the depth of the panel that it must cover.</param>
     public void ShowChargeUI(BuyType eType, string? strEventParam = null)
     {
+        // A shop follows its toast after a moment, and the counters take a moment to slide away: who has cast meanwhile is left to fish.
+        if (ViewInner_InGameAction.IsCasting)
+            return;
         if (eType == BuyType.Energy)
             SingleView<ViewTiny_BuyCharge>.Instance.Show();
         else if (eType == BuyType.Gold)

@@ -24,6 +24,16 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     /// <summary>The player stands at the spot and does nothing.</summary>
     public bool IsAtRest => !_bInAtiveOnPlay && !_bActiveOnSuccess && InGameStateCtrl.GETCurrent == STATE_INGAME.Ready;
 
+    /// <summary>At rest, with nothing open or on its way: a prompt that has waited may come.</summary>
+    public bool IsUndisturbed => IsAtRest && OpenPopups.Top == null && !ViewMask.IsLock && !View_Loading.Run;
+    /// <summary>From the first press on the reel until the fish is landed or lost.</summary>
+    public static bool IsCasting => InGameStateCtrl.GETCurrent switch
+    {
+        STATE_INGAME.Ready => InGameUICtrl.GetCtrl_Main.m_eReelState is not (REEL_STATE.Ready or REEL_STATE.ReadyToCast),
+        >= STATE_INGAME.Casting and <= STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti or STATE_INGAME.Retry => true,
+        _ => false,
+    };
+
     static ViewInner_CommonTop Top => ViewInner_CommonTop.Instance;
 
     protected override void OnCreated()

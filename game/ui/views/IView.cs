@@ -9,6 +9,9 @@ public abstract class IView : Component
     public Panel mPanel;
     public Node mBgCollider;
 
+    /// <summary>How it last appeared or went.</summary>
+    internal Routine? Effect;
+
     ActionDefault? _actOnceBringInAfter, _actOnceDisMissAfter;
 
     public event ActionDefault? _evtBringInBefore, _evtBringInAfter, _evtDisMissBefore, _evtDisMissAfter;

@@ -11,10 +11,10 @@ public class ViewEffectCtrl : Component
 
     /// <summary>A pop-up grows and fades in.</summary>
     public static Routine Show_TinyA1(IView view, ActionDefault? act = null, float duration = 0.2f) =>
-        Instance.StartRoutine(view.Tag == DropInTag ? _A1DropIn(view, act, duration) : _A1In(view, act, duration));
+        Replace(view, view.Tag == DropInTag ? _A1DropIn(view, act, duration) : _A1In(view, act, duration));
 
     public static Routine Close_TinyA1(IView view, ActionDefault? act = null, float duration = 0.1f) =>
-        Instance.StartRoutine(_A1Out(view, act, duration));
+        Replace(view, _A1Out(view, act, duration));
 
     /// <summary>A plain fade, for panels inside a screen.</summary>
     public static Routine Show_TinyA2(IView view, float duration = 0.15f) => Instance.StartRoutine(_A2In(view, duration));
@@ -33,6 +33,14 @@ public class ViewEffectCtrl : Component
     public static Routine Show_TinyPause(IView view, float duration = 0.15f) => Instance.StartRoutine(_APauseIn(view, duration));
 
     public static void Close_TinyPause(IView view) => view.Out();
+
+    /// <summary>One effect at a time: else a view closed as it appears would flare up again, and one reopened as it fades would be taken away.</summary>
+    static Routine Replace(IView view, Steps effect)
+    {
+        Instance.StopRoutine(view.Effect);
+        Tween.KillAll(view.mPanel);
+        return view.Effect = Instance.StartRoutine(effect);
+    }
 
     static Steps _A1In(IView view, ActionDefault? act, float duration)
     {
