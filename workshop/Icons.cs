@@ -11,6 +11,8 @@ public static class Icons
         var tanks = new Csv("content/tables/AquariumData.csv").Rows.Select(row => (Name: row["t1 id"], File: House.At($"{Items}/{row["t5 base"]}.png")));
         var fishes = House.Files(Fishes, "*.png").Select(file => (Name: Path.GetFileNameWithoutExtension(file), File: file));
         var guests = FishBundles.Rows().Where(row => row.Id.StartsWith("Fish")).Select(row => (Name: row.Id, File: House.At($"{Fishes}/{row.Model}.png")));
+        // Keys and litter too take the hook.
+        var catches = fishes.Concat(guests).Select(icon => icon.Name).ToHashSet();
         // A new look has no icon yet, and must bake so that its icon can be drawn. A test misses the icon.
         return items.Concat(tanks).Concat(fishes).Concat(guests).Where(icon => File.Exists(icon.File)).DistinctBy(icon => icon.Name).Select(icon =>
         {
@@ -19,7 +21,7 @@ public static class Icons
             {
                 var picture = PictureFile.Read(icon.File);
                 new Texture(picture.Width, picture.Height, picture.Pixels()) { Mipmaps = true }.Write(output.Resource(path + ".tex"));
-                if (icon.Name.StartsWith("Fish"))
+                if (catches.Contains(icon.Name))
                     Trimmed(picture).Write(output.Resource($"Icon/Specimen/{icon.Name}.tex"));
             });
         });

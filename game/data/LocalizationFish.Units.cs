@@ -9,7 +9,8 @@ public static partial class LocalizationFish
     public static string GetFishWeight(float weight, bool postFix = true)
     {
         float shown = ELan == Language.Lan_English ? weight * PoundsPerKilogram : weight;
-        return postFix ? Get("{0:0.00} 千克", shown) : $"{shown:0.00}";
+        // The catch screen has no room for the grams of a giant.
+        return postFix ? Get("{0:0.00} 千克", shown) : shown.ToString(shown < 1000 ? "0.00" : "0");
     }
 
     /// <summary>Metres in the unit that the player reads: for labels that show a number every frame.</summary>

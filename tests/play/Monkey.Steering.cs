@@ -31,6 +31,8 @@ public sealed partial class Monkey
     /// <summary>Mostly does what a cast under way asks for. False leaves the move to chance.</summary>
     bool Angle()
     {
+        if (OpenPopups.Top is ViewInGame_FailV2 loss && OneIn(4))
+            Tap(loss.m_btnAgain.col);
         if (OpenPopups.Top != null || OneIn(3))
             return false;
         if (IsFighting)
@@ -83,6 +85,11 @@ public sealed partial class Monkey
     void Reel()
     {
         Note("reel");
+        if (OneIn(6))
+        {
+            Press(Session.ReelButton);
+            Wait(3 * dice.NextSingle());
+        }
         for (int left = dice.Next(30, 300); left > 0 && IsFighting; left--)
         {
             if (EquipInfo.m_fCurTensRate < HoldBelow)

@@ -64,10 +64,10 @@ public sealed partial class Overseer
     /// <summary>What takes too long for every step.</summary>
     public void LookClosely()
     {
-        CheckCounters();
         CheckEquipment();
         if (ViewMask.IsLock)
             return;
+        CheckCounters();
         CheckPopups();
         if (++looks % LooksBetweenReadings == 0)
             Proofread();
