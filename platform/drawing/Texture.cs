@@ -49,9 +49,7 @@ public class Texture(int width, int height, byte[]? pixels = null) : Asset
     {
         if (pixels is { } ready)
             return ready;
-        using var stream = File.OpenRead(file!);
-        stream.Position = pixelsAt;
-        using var packed = new DeflateStream(stream, CompressionMode.Decompress);
+        using var packed = Unpack();
         byte[] read = GC.AllocateUninitializedArray<byte>(width * height * 4);
         packed.ReadExactly(read);
         return read;
@@ -69,6 +67,11 @@ public class Texture(int width, int height, byte[]? pixels = null) : Asset
         if (file is not null && memory is not { Held: true })
             pixels = Pixels();
     }
+
+    /// <summary>The same as Pixels, for those who need only a row at a time.</summary>
+    internal Stream OpenPixels() => file is null || pixels is not null ? new MemoryStream(Pixels()) : Unpack();
+
+    DeflateStream Unpack() => new(new FileStream(file!, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0) { Position = pixelsAt }, CompressionMode.Decompress);
 
     internal static Texture Read(string file, long start)
     {

@@ -41,7 +41,13 @@ static class Glyphs
         canvas.Clear(SKColors.Transparent);
         canvas.Translate(-frame.Left, -frame.Top);
         canvas.DrawPath(path, paint);
-        byte[] cover = key.Outline > 0 ? GlyphOutline.Of(bitmap.Bytes, frame.Width, key.Outline, key.Drop) : bitmap.Bytes;
-        return new(Sheet.Add(frame.Width, frame.Height, Pixels.White(cover)), frame.Left, frame.Top);
+        var cover = bitmap.GetPixelSpan();
+        if (key.Outline > 0)
+            GlyphOutline.Grow(cover, frame.Width, key.Outline, key.Drop);
+        using Borrowed<byte> pixels = new(cover.Length * 4);
+        Pixels.White(cover, pixels.Span);
+        var patch = Sheet.Reserve(frame.Width, frame.Height);
+        Sheet.Fill(patch, pixels.Span);
+        return new(patch, frame.Left, frame.Top);
     }
 }

@@ -63,9 +63,8 @@ public sealed class Shade : Widget
 
         public Colour Colour(int i) => Colours.Length == 0 ? Platform.Colour.White : Colours[Math.Clamp(i, 0, Colours.Length - 1)];
 
-        public byte[] Paint(int width, int height)
+        public void Paint(Span<byte> pixels, int width, int height)
         {
-            var pixels = new byte[width * height * 4];
             var middle = new Vector2(0.5f + Centre.X, 0.5f - Centre.Y);
             for (int i = 0; i < width * height; i++)
             {
@@ -76,7 +75,6 @@ public sealed class Shade : Widget
             }
             if (Corner > 0)
                 Pixels.RoundCorners(pixels, width, height, Corner);
-            return pixels;
         }
 
         Vector4 At(float place)

@@ -73,7 +73,8 @@ public class Widget : Component, IFading
         Settle(MathF.Max(right.Length(), down.Length()));
         var low = Vector2.Round(ToPixels(new(placement.Clip.Low.X, placement.Clip.High.Y)));
         var high = Vector2.Round(ToPixels(new(placement.Clip.High.X, placement.Clip.Low.Y)));
-        Paint(new(ToPixels(toUi.Translation), Tidied(right / restScale), Tidied(down / restScale), Screen.PixelsPerUnit * restScale, placement.Alpha, new(low, high)));
+        float stretch = Screen.PixelsPerUnit / Sheet.Density / restScale;
+        Paint(new(ToPixels(toUi.Translation), Tidied(right * stretch), Tidied(down * stretch), Sheet.Density * restScale, placement.Alpha, new(low, high)));
     }
 
     static Vector2 ToPixels(Vector2 units) => UiRoot.ToScreen(units with { Y = -units.Y });

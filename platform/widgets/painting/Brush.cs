@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Platform;
@@ -20,10 +21,14 @@ static class Brush
         """;
     const int MostStepsBetweenPictures = 4;
 
+    /// <summary>The corners from First on, up to those of the next run.</summary>
+    readonly record struct Run(Texture2D Texture, bool Smooth, int First);
+
+    // Quads wait here, and not in Raylib's batch, until their pictures are painted.
+    static readonly List<Corner> written = new(8192);
+    static readonly List<Run> runs = new(256);
     static Raylib_cs.Shader shader;
     static Matrix4x4 viewBefore;
-    static Texture2D bound;
-    static bool smooth;
     static int lastStep = -MostStepsBetweenPictures;
 
     /// <summary>Counts the steps that were drawn.</summary>
@@ -67,8 +72,26 @@ static class Brush
     public static void Flush()
     {
         Rlgl.DrawRenderBatchActive();
+        Easel.Finish();
+        for (int i = 0; i < runs.Count; i++)
+            Draw(runs[i], CollectionsMarshal.AsSpan(written)[runs[i].First..(i + 1 < runs.Count ? runs[i + 1].First : written.Count)]);
         Rlgl.SetTexture(0);
-        bound = default;
+        runs.Clear();
+        written.Clear();
+    }
+
+    static void Draw(in Run run, ReadOnlySpan<Corner> corners)
+    {
+        Raylib.SetTextureFilter(run.Texture, run.Smooth ? TextureFilter.Bilinear : TextureFilter.Point);
+        Rlgl.SetTexture(run.Texture.Id);
+        Rlgl.Begin(DrawMode.Quads);
+        foreach (ref readonly var corner in corners)
+        {
+            Rlgl.Color4ub((byte)corner.Tint.X, (byte)corner.Tint.Y, (byte)corner.Tint.Z, (byte)corner.Tint.W);
+            Rlgl.TexCoord2f(corner.Source.X / run.Texture.Width, corner.Source.Y / run.Texture.Height);
+            Rlgl.Vertex3f(corner.At.X, corner.At.Y, 0);
+        }
+        Rlgl.DrawRenderBatchActive();
     }
 
     static void BeginPicture()
@@ -148,13 +171,8 @@ static class Brush
 
     static void Use(in Texture2D texture, bool smoothly)
     {
-        if (bound.Id == texture.Id && smooth == smoothly)
-            return;
-        Flush();
-        (bound, smooth) = (texture, smoothly);
-        Raylib.SetTextureFilter(texture, smooth ? TextureFilter.Bilinear : TextureFilter.Point);
-        Rlgl.SetTexture(texture.Id);
-        Rlgl.Begin(DrawMode.Quads);
+        if (runs.Count == 0 || runs[^1].Texture.Id != texture.Id || runs[^1].Smooth != smoothly)
+            runs.Add(new(texture, smoothly, written.Count));
     }
 
     readonly record struct Corner(Vector2 At, Vector2 Source, Vector4 Tint)
@@ -208,18 +226,11 @@ static class Brush
     {
         for (int i = 1; i < corners.Length - 1; i += 2)
         {
-            Write(corners[0]);
-            Write(corners[i]);
-            Write(corners[i + 1]);
-            Write(corners[Math.Min(i + 2, corners.Length - 1)]);
+            written.Add(corners[0]);
+            written.Add(corners[i]);
+            written.Add(corners[i + 1]);
+            written.Add(corners[Math.Min(i + 2, corners.Length - 1)]);
         }
-    }
-
-    static void Write(in Corner corner)
-    {
-        Rlgl.Color4ub((byte)corner.Tint.X, (byte)corner.Tint.Y, (byte)corner.Tint.Z, (byte)corner.Tint.W);
-        Rlgl.TexCoord2f(corner.Source.X / bound.Width, corner.Source.Y / bound.Height);
-        Rlgl.Vertex3f(corner.At.X, corner.At.Y, 0);
     }
 
     static Vector4 Premultiplied(Colour colour, in Pose pose)

@@ -4,29 +4,32 @@ using Raylib_cs;
 
 namespace Platform;
 
-/// <summary>Something that can be painted in any size: premultiplied RGBA.</summary>
+/// <summary>Something that can be painted in any size, on any thread: premultiplied RGBA.</summary>
 interface IPaintable
 {
-    byte[] Paint(int width, int height);
+    void Paint(Span<byte> pixels, int width, int height);
 }
 
 /// <summary>A texture as a widget wants it. Corner and blur in pixels.</summary>
 /// <param name="Crop">Keeps its shape and loses what sticks out.</param>
 readonly record struct Cutting(Texture Texture, bool Crop = false, bool Grey = false, bool White = false, int Corner = 0, int Blur = 0) : IPaintable
 {
-    public byte[] Paint(int width, int height)
+    public void Paint(Span<byte> all, int width, int height)
     {
         (width, height) = (width - 4 * Blur, height - 4 * Blur);
+        var pixels = all[..(width * height * 4)];
         var whole = new Vector2(Texture.Width, Texture.Height);
         var shown = Crop ? new Vector2(width, height) * MathF.Min(whole.X / width, whole.Y / height) : whole;
-        byte[] pixels = Pixels.Resize(Texture.Pixels(), Texture.Width, Area.Around(whole / 2, Vector2.Min(shown, whole)), width, height);
+        using (var source = Texture.OpenPixels())
+            Pixels.Resize(source, Texture.Width, Area.Around(whole / 2, Vector2.Min(shown, whole)), pixels, width, height);
         if (Grey)
             Pixels.MakeGrey(pixels);
         if (White)
             Pixels.MakeWhite(pixels);
         if (Corner > 0)
             Pixels.RoundCorners(pixels, width, height, Corner);
-        return Blur > 0 ? Pixels.Blurred(pixels, width, height, Blur) : pixels;
+        if (Blur > 0)
+            Pixels.Blur(all, width, height, Blur);
     }
 }
 
@@ -36,10 +39,12 @@ static class Cuttings
 {
     const int LargestOnSheet = 400 * 400;
     const int LongestOnSheet = 1024;
-    /// <summary>Large ones go after so many pictures without them.</summary>
-    const int Patience = 600;
+    /// <summary>When those that lie apart take more room than so many sheets, the ones go that were not drawn for a while.</summary>
+    const int SheetsApart = 2;
+    const int Patience = 5 * Clock.StepsPerSecond;
 
     static readonly List<IStore> stores = [];
+    static long pixelsApart;
 
     public static Patch Get<T>(in T what, Vector2 size) where T : struct, IPaintable, IEquatable<T> =>
         Store<T>.Only.Get(what, Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
@@ -50,24 +55,24 @@ static class Cuttings
     public static void Forget()
     {
         foreach (var store in stores)
-            store.Drop(usedBefore: int.MaxValue, large: false);
+            store.Drop(usedBefore: int.MaxValue, apart: false);
     }
 
     public static void DropUnused()
     {
-        if (Brush.PictureNumber % Clock.StepsPerSecond == 0)
-            DropLarge(Brush.PictureNumber - Patience);
+        if (Brush.PictureNumber % Clock.StepsPerSecond == 0 && pixelsApart > (long)SheetsApart * Sheet.Room)
+            DropApart(Brush.PictureNumber - Patience);
     }
 
-    public static void DropLarge(int usedBefore)
+    public static void DropApart(int usedBefore)
     {
         foreach (var store in stores)
-            store.Drop(usedBefore, large: true);
+            store.Drop(usedBefore, apart: true);
     }
 
     interface IStore
     {
-        void Drop(int usedBefore, bool large);
+        void Drop(int usedBefore, bool apart);
     }
 
     [OutsideSnapshots]
@@ -75,7 +80,7 @@ static class Cuttings
     {
         public static readonly Store<T> Only = new();
 
-        readonly Dictionary<(T What, int Width, int Height), (Patch Patch, int Used)> made = [];
+        readonly Dictionary<(T What, int Width, int Height), (Patch Patch, bool Apart, int Used)> made = [];
 
         Store() => stores.Add(this);
 
@@ -87,20 +92,25 @@ static class Cuttings
                 known.Used = Brush.PictureNumber;
                 return known.Patch;
             }
-            byte[] pixels = what.Paint(width, height);
-            var patch = IsLarge(new(width, height)) ? Sheet.AddApart(width, height, pixels) : Sheet.Add(width, height, pixels);
-            made[(what, width, height)] = (patch, Brush.PictureNumber);
+            bool apart = !Sheet.Takes(new(width, height));
+            var patch = apart ? Sheet.ReserveApart(width, height) : Sheet.Reserve(width, height);
+            pixelsApart += apart ? width * height : 0;
+            Easel.Add(what, patch);
+            made[(what, width, height)] = (patch, apart, Brush.PictureNumber);
             return patch;
         }
 
-        public void Drop(int usedBefore, bool large)
+        public void Drop(int usedBefore, bool apart)
         {
-            foreach (var (key, (patch, used)) in made)
+            foreach (var (key, one) in made)
             {
-                if (used >= usedBefore || IsLarge(patch.Size) != large)
+                if (one.Used >= usedBefore || one.Apart != apart)
                     continue;
-                if (large)
-                    Raylib.UnloadTexture(patch.Texture);
+                if (apart)
+                {
+                    Raylib.UnloadTexture(one.Patch.Texture);
+                    pixelsApart -= key.Width * key.Height;
+                }
                 made.Remove(key);
             }
         }

@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Platform;
 
 /// <summary>
-/// One texture for pictures and letters alike, filled while the game runs. Everything lies on it at the size in
-/// which it is drawn, so a whole panel is one draw call and no pixel is ever scaled.
+/// One texture for small pictures and letters alike, filled while the game runs. Everything lies on it at the size in
+/// which it is drawn, so a panel takes few draw calls and no pixel is ever scaled.
 /// </summary>
 [OutsideSnapshots]
 static class Sheet
@@ -15,13 +15,21 @@ static class Sheet
     const int SmallSide = 2048;
     /// <summary>A sheet that is full again within so many pictures is too small for what is on screen.</summary>
     const int ShortLife = 2;
+    /// <summary>A window that has kept its size for so many pictures is no longer being dragged.</summary>
+    const int PicturesToSettle = 12;
+    /// <summary>What takes more than this part of the sheet would soon fill it.</summary>
+    const int LargestShare = 160;
 
     record struct Shelf(int Y, int Height, int Used);
 
     static readonly List<Shelf> shelves = [];
+    static readonly byte[] nothing = new byte[1 << 18];
     static Texture2D texture;
-    static float density;
-    static int top, born;
+    static float wanted;
+    static int top, born, resized;
+
+    /// <summary>The pixels per UI unit that it is made for. It follows the window's when that has come to rest.</summary>
+    public static float Density { get; private set; }
 
     /// <summary>Changes whenever the sheet begins anew. Whoever keeps a patch keeps this number too.</summary>
     public static int Generation { get; private set; }
@@ -29,59 +37,90 @@ static class Sheet
     /// <summary>A plain white spot.</summary>
     public static Patch White { get; private set; }
 
-    /// <summary>In a window of another size everything is made anew.</summary>
-    public static void Suit(float newDensity)
+    /// <summary>In pixels.</summary>
+    public static int Room => texture.Width * texture.Height;
+
+    /// <summary>In a window of another size everything is made anew, but not while its corner is dragged.</summary>
+    public static void Suit(float density)
     {
-        if (density == newDensity)
+        if (wanted != density)
+            (wanted, resized) = (density, Brush.PictureNumber);
+        bool dragged = Density > 0 && !Brush.Still && Brush.PictureNumber - resized < PicturesToSettle;
+        if (Density == density || dragged)
             return;
-        density = newDensity;
+        Density = density;
+        Cuttings.DropApart(usedBefore: int.MaxValue);
         Renew(density > DensityOfSmallSheets ? 2 * SmallSide : SmallSide);
     }
 
     public static void Close()
     {
-        (texture, density) = (default, 0);
-        Cuttings.DropLarge(usedBefore: int.MaxValue);
+        Cuttings.DropApart(usedBefore: int.MaxValue);
+        (texture, Density) = (default, 0);
     }
 
-    /// <summary>Copies premultiplied pixels in. When there is no room left, all that was there is forgotten.</summary>
-    public static unsafe Patch Add(int width, int height, ReadOnlySpan<byte> pixels)
+    public static bool Takes(Vector2 size) => !Cuttings.IsLarge(size) && size.X * size.Y <= Room / LargestShare;
+
+    /// <summary>An empty place. When there is no room left, all that was there is forgotten.</summary>
+    public static Patch Reserve(int width, int height)
     {
         int x, y;
         while (!TryPlace(width + Gap, height + Gap, out x, out y))
             Renew(Brush.PictureNumber - born < ShortLife ? texture.Width * 2 : texture.Width);
-        fixed (byte* data = pixels)
-            Raylib.UpdateTextureRec(texture, new Rectangle(x, y, width, height), data);
         return new(texture, x, y, width, height);
     }
 
-    /// <summary>A texture of its own, for what would take too much of the sheet.</summary>
-    public static unsafe Patch AddApart(int width, int height, ReadOnlySpan<byte> pixels)
+    /// <summary>A texture of its own. A backdrop keeps hard edges; all else has an empty rim, as on the sheet.</summary>
+    public static Patch ReserveApart(int width, int height)
     {
-        fixed (byte* data = pixels)
-        {
-            var image = new Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
-            var own = Raylib.LoadTextureFromImage(image);
-            Raylib.SetTextureWrap(own, TextureWrap.Clamp);
-            return new(own, 0, 0, width, height);
-        }
+        int rim = Cuttings.IsLarge(new(width, height)) ? 0 : Gap;
+        var own = NewTexture(width + 2 * rim, height + 2 * rim);
+        if (rim > 0)
+            Wipe(own, 0, own.Height);
+        return new(own, rim, rim, width, height);
     }
 
+    /// <summary>Copies premultiplied pixels in.</summary>
+    public static unsafe void Fill(in Patch patch, ReadOnlySpan<byte> pixels)
+    {
+        fixed (byte* data = pixels)
+            Raylib.UpdateTextureRec(patch.Texture, new Rectangle(patch.X, patch.Y, patch.Width, patch.Height), data);
+    }
+
+    static unsafe Texture2D NewTexture(int width, int height)
+    {
+        const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
+        var made = new Texture2D { Id = Rlgl.LoadTexture(null, width, height, format, 1), Width = width, Height = height, Mipmaps = 1, Format = format };
+        Raylib.SetTextureWrap(made, TextureWrap.Clamp);
+        return made;
+    }
+
+    static void Wipe(in Texture2D target, int from, int to)
+    {
+        int rows = nothing.Length / (target.Width * 4);
+        for (int y = from; y < to; y += rows)
+            Fill(new(target, 0, y, target.Width, Math.Min(rows, to - y)), nothing);
+    }
+
+    // The old pixels stay until a shelf is opened over them: wiping all at once would be felt.
     static void Renew(int side)
     {
-        // What was written so far still needs the old pixels.
+        // What was written so far still needs them.
         Brush.Flush();
-        if (texture.Id != 0)
-            Raylib.UnloadTexture(texture);
-        var empty = Raylib.GenImageColor(side, side, Color.Blank);
-        texture = Raylib.LoadTextureFromImage(empty);
-        Raylib.UnloadImage(empty);
+        if (texture.Width != side)
+        {
+            if (texture.Id != 0)
+                Raylib.UnloadTexture(texture);
+            texture = NewTexture(side, side);
+        }
         shelves.Clear();
         Glyphs.Forget();
         Cuttings.Forget();
-        (top, born) = (0, Brush.PictureNumber);
+        (top, born) = (Gap, Brush.PictureNumber);
         Generation++;
-        White = Add(4, 4, Enumerable.Repeat(byte.MaxValue, 4 * 4 * 4).ToArray()).Part(Vector2.One, new(2));
+        var spot = Reserve(4, 4);
+        Fill(spot, [.. Enumerable.Repeat(byte.MaxValue, 4 * 4 * 4)]);
+        White = spot.Part(Vector2.One, new(2));
     }
 
     static bool TryPlace(int width, int height, out int x, out int y)
@@ -95,10 +134,11 @@ static class Sheet
             shelves[i] = shelf with { Used = x + width };
             return true;
         }
-        (x, y) = (0, top);
-        if (width > texture.Width || top + height > texture.Height)
+        (x, y) = (Gap, top);
+        if (x + width > texture.Width || top + height > texture.Height)
             return false;
-        shelves.Add(new(top, height, width));
+        Wipe(texture, top - Gap, top + height);
+        shelves.Add(new(top, height, x + width));
         top += height;
         return true;
     }

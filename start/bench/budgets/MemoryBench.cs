@@ -11,7 +11,7 @@ static class MemoryBench
 
     public static Reading[] Measure()
     {
-        using var game = Session.Boot("master");
+        using var game = Session.Boot("rich");
         game.Hand = new SeldomDrawing();
         HashSet<string> met = [];
         double first = Round(game, met);
