@@ -12,7 +12,7 @@ public static class Icons
         var fishes = House.Files(Fishes, "*.png").Select(file => (Name: Path.GetFileNameWithoutExtension(file), File: file));
         var guests = FishBundles.Rows().Where(row => row.Id.StartsWith("Fish")).Select(row => (Name: row.Id, File: House.At($"{Fishes}/{row.Model}.png")));
         // Keys and litter too take the hook.
-        var catches = fishes.Concat(guests).Select(icon => icon.Name).ToHashSet();
+        var catches = FishBundles.Rows().Select(row => row.Id).Concat(fishes.Select(icon => icon.Name)).ToHashSet();
         // A new look has no icon yet, and must bake so that its icon can be drawn. A test misses the icon.
         return items.Concat(tanks).Concat(fishes).Concat(guests).Where(icon => File.Exists(icon.File)).DistinctBy(icon => icon.Name).Select(icon =>
         {

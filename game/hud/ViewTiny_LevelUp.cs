@@ -1,6 +1,8 @@
 /// <summary>Tells of all levels gained since it was queued, and then of a place that they have opened.</summary>
 public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
 {
+    const float CloseLock = 0.25f;
+
     /// <summary>While one waits, shows or closes.</summary>
     public static ViewTiny_LevelUp Instance;
 
@@ -40,6 +42,8 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
             return;
         closing = true;
         ViewEffectCtrl.Close_TinyA1(this);
+        // Until it has gone, for the news of a place may follow.
+        ViewMask.LockSecond(CloseLock);
     }
 
     public override void In()

@@ -23,7 +23,7 @@ public sealed partial class Monkey
 
     static SaveData_UserInfo Player => UserInfo.UserData;
 
-    static int ExpFor(int level) => GameData.ListLevel.First(row => row.m_iLevel == level).m_iNeedExpToThisLv;
+    public static int ExpFor(int level) => GameData.ListLevel.First(row => row.m_iLevel == level).m_iNeedExpToThisLv;
 
     static void SetCounts(int count, params PropType[] kinds)
     {

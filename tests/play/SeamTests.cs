@@ -116,9 +116,23 @@ public sealed class SeamTests : IDisposable
     }
 
     [Fact]
+    public void No_cast_begins_between_a_level_and_the_news_of_its_place()
+    {
+        int level = MapInfo.Journey.Select(id => GameData.GetPlace(id).m_iRequireLv).First(required => required > Player.m_nLevel);
+        Player.m_iExp = Monkey.ExpFor(level);
+        game.Popup<ViewTiny_LevelUp>();
+        game.Escape();
+        game.Until(() => !ViewMask.IsLock);
+        game.Step();
+        game.Tap(Session.ReelButton);
+        game.Popup<ViewTiny_StageUp>();
+        Assert.False(ViewInner_InGameAction.IsCasting);
+    }
+
+    [Fact]
     public void The_gift_of_a_level_survives_a_kill()
     {
-        Player.m_iExp = GameData.ListLevel.First(row => row.m_iLevel == Player.m_nLevel + 1).m_iNeedExpToThisLv - 1;
+        Player.m_iExp = Monkey.ExpFor(Player.m_nLevel + 1) - 1;
         int jewels = Player.m_nJewel;
         game.Land("Fish_01_01_01");
         game.Tap(Endings.Catch.m_btnSell);
