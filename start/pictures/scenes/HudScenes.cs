@@ -74,10 +74,16 @@ static class HudScenes
             cells.Add((caption, studio.Capture()));
         }
         Take("boss", 20);
-        EquipInfo.m_fLineTotalLen = float.MaxValue;
         // No fish darts while the power skill is armed.
         FishCtrl.s_facCurr._fRageAddSpeed = 0;
-        game.Fight(until: () => InGameInfo.m_bInDragTime);
+        game.Tame();
+        game.Fight(until: () => !InGameUICtrl.GetCtrl_SomeEffect.m_popupX_FishStrike.Active);
+        TargetFishInfo.m_bAllowFishJump = FishCtrl.s_facCurr._bJumpCtrl = true;
+        game.Fight(until: () =>
+        {
+            TargetFishInfo.m_fVirDist = 40;
+            return InGameInfo.m_bInDragTime;
+        });
         Take("prompt", 10);
         game.Strike(TargetFishInfo.m_bMoveRight ? Key.Right : Key.Left);
         Take("strike", 3);
