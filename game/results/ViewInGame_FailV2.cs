@@ -26,6 +26,9 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     int m_RetryJewel;
     bool _bOnReverse;
 
+    /// <summary>It is on its way out, to another try or to the spot.</summary>
+    public bool IsAnswered => _bOnReverse;
+
     static SaveData_EquipOnEquip Equipped => UserInfo.UserData.m_EquipOnEquip;
 
     /// <summary>Opens the pop-up, after a moment in which the loss sinks in.</summary>

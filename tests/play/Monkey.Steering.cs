@@ -56,6 +56,8 @@ public sealed partial class Monkey
             Tap(box);
             Wait(Settle * 1.5f);
             AwaitFreeInput();
+            if (OpenPopups.Top == null)
+                return;
         }
     }
 

@@ -116,17 +116,26 @@ public sealed class SeamTests : IDisposable
     }
 
     [Fact]
-    public void No_cast_begins_between_a_level_and_the_news_of_its_place()
+    public void Input_is_never_free_between_a_level_and_the_news_of_its_place()
     {
         int level = MapInfo.Journey.Select(id => GameData.GetPlace(id).m_iRequireLv).First(required => required > Player.m_nLevel);
         Player.m_iExp = Monkey.ExpFor(level);
         game.Popup<ViewTiny_LevelUp>();
         game.Escape();
         game.Until(() => !ViewMask.IsLock);
-        game.Step();
-        game.Tap(Session.ReelButton);
-        game.Popup<ViewTiny_StageUp>();
-        Assert.False(ViewInner_InGameAction.IsCasting);
+        Assert.IsType<ViewTiny_StageUp>(OpenPopups.Top);
+    }
+
+    [Fact]
+    public void No_shop_follows_its_toast_into_a_retry()
+    {
+        game.Lose("Fish_01_01_01");
+        PreStart.Instance.VeMu_GoldMark();
+        game.Wait(1.4f);
+        game.Tap(Endings.Loss.m_btnAgain);
+        game.Wait(1);
+        Assert.Equal(STATE_INGAME.Retry, InGameStateCtrl.GETCurrent);
+        Assert.Empty(Open);
     }
 
     [Fact]

@@ -31,6 +31,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     {
         STATE_INGAME.Ready => InGameUICtrl.GetCtrl_Main.m_eReelState is not (REEL_STATE.Ready or REEL_STATE.ReadyToCast),
         >= STATE_INGAME.Casting and <= STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti or STATE_INGAME.Retry => true,
+        STATE_INGAME.LineBreaking => InGameUICtrl.GetCtrl_Fail.IsAnswered,
         _ => false,
     };
 
