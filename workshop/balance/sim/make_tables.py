@@ -162,8 +162,8 @@ BAG = [(15, 20, 3000, 0), (20, 25, 9000, 0), (25, 30, 0, 20), (30, 35, 60000, 0)
 # ------------------------------------------------------------------ levels
 # total experience at which these levels are reached; progress.py --levels measures it.
 # The first levels come quickly, because each brings energy for three more fish
-EXP_AT_OPEN = {1: 0, 2: 640, 3: 1930, 4: 4760, 5: 10900, 7: 33000, 11: 86000, 16: 335000, 21: 855000, 26: 1440000, 31: 3700000,
-               38: 7300000, 60: 26000000}
+EXP_AT_OPEN = {1: 0, 2: 640, 3: 1930, 4: 4760, 5: 10900, 7: 33000, 11: 86000, 16: 335000, 21: 855000, 26: 1550000, 31: 4200000,
+               38: 8300000, 60: 26000000}
 
 
 def read(name):
