@@ -17,7 +17,7 @@ def level_after(n):
 # name, goal in the whole game, how a life gives it
 FIGURES = [
     ("first catch after s", "under 60", lambda x: x.first_catch),
-    ("casts won %", "average 75 to 85; child above 55; expert below 97", lambda x: 100 * x.sum["won"] / x.casts),
+    ("casts won %", "", lambda x: 100 * x.sum["won"] / x.casts),
     ("minutes a day", "40", lambda x: x.t / 60 / x.days),
     ("casts a day", "", lambda x: x.casts / x.days),
     *[("level %d after min" % n, PACE[n], level_after(n)) for n in (4, 7, 11, 16, 21)],
