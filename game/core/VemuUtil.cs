@@ -4,12 +4,12 @@ public static partial class VemuUtil
     const long LongestPlainAmount = 99_999;
     const int AvatarsInRow = 14, AvatarsOnPage = 3 * AvatarsInRow;
 
-    /// <summary>An amount short enough for the counters: 12万, 0.1Mil.</summary>
+    /// <summary>An amount short enough for the counters: 1,260, 12万, 0.1Mil.</summary>
     public static string GetMoney(long amount)
     {
         const long tenThousand = 10_000, million = 1_000_000, hundredMillion = 100_000_000;
         if (amount <= LongestPlainAmount)
-            return amount.ToString();
+            return $"{amount:n0}";
         if (!LocalizationFish.IsChinese)
             return LocalizationFish.Get("{0}.{1}Mil", amount / million, amount % million / (million / 10));
         return amount <= hundredMillion ? $"{amount / tenThousand}万" : $"{amount / hundredMillion}亿";

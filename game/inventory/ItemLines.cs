@@ -31,6 +31,10 @@ public static class ItemLines
         return GameData.IsKey(item.m_strPropID) ? LocalizationFish.Get("_Key_WishYou") : "";
     }
 
+    /// <summary>Chinese names the tenths that remain to be paid ({0}), the other languages the percent that is taken off ({1}).</summary>
+    public static string Discount(string key, string tenths) =>
+        LocalizationFish.Get(key, tenths, decimal.TryParse(tenths, out decimal paid) ? $"{100 - 10 * paid:0.#}" : "");
+
     public static string BuyLevel(StoreBaseItem item) => StoreInfo.strDiffMinus + LocalizationFish.Get("*B1_BuyLevel", item.m_nLv);
 
     /// <summary>An attribute of a rod or reel, as a line of a list.</summary>

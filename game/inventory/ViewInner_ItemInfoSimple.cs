@@ -3,6 +3,7 @@ public class ViewInner_ItemInfoSimple : Component
 {
     public Label[] m_lblArr = [];
     public Label m_desc;
+    public float m_fDescGap;
     public Colour DGMColor = new(1, 1, 0.22f, 1);
 
     public StoreBaseItem m_data { get; private set; } = null!;
@@ -10,7 +11,7 @@ public class ViewInner_ItemInfoSimple : Component
     public int m_index { get; private set; }
     public bool m_bShowDesc => m_desc.Text != "";
     /// <summary>Of all that is written.</summary>
-    public float Height => LinesHeight + m_desc.TextSize.Y;
+    public float Height => LinesHeight + (m_bShowDesc ? m_fDescGap + m_desc.TextSize.Y : 0);
 
     float LinesHeight => m_index * m_lblArr[0].Height;
 
@@ -43,7 +44,7 @@ public class ViewInner_ItemInfoSimple : Component
         resize();
     }
 
-    public void resize() => m_desc.Node.Position = new(0, -LinesHeight, 0);
+    public void resize() => m_desc.Node.Position = new(0, -LinesHeight - m_fDescGap, 0);
 
     void AddAmount(ItemShow viewType)
     {
@@ -55,7 +56,7 @@ public class ViewInner_ItemInfoSimple : Component
         }
         AddLine(ItemLines.Amount(m_data, owned: viewType == ItemShow.Bag));
         if (viewType == ItemShow.Bag && m_data.m_strDiscount != "" && !TUI_WorldSphere.sm_bChallenge)
-            AddLine(LocalizationFish.Get("_CouponDiscount_Num", m_data.m_strDiscount));
+            AddLine(ItemLines.Discount("_CouponDiscount_Num", m_data.m_strDiscount));
     }
 
     void AddShopLines()

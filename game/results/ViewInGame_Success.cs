@@ -114,7 +114,7 @@ public partial class ViewInGame_Success : Component
         m_lblFishIntroduction.Text = LocalizationFish.Get(
             _bTargetTypeIsSpecialItem ? "painegg_desc" : _bTargetTypeIsKey ? "key_desc" : shownId + "_BookDesc");
         m_lblFishWeight.Text = LocalizationFish.Get("_Catch_Weight", LocalizationFish.GetFishWeight(_fFishWeight, postFix: false));
-        m_lblExp.Text = $"+{_iFishExp}";
+        m_lblExp.Text = $"+{_iFishExp:N0}";
         m_lblGold.Text = $"{_iFishGold:N0}";
         if (_iFishGrade > LastQuietGrade)
             GoNoticeHttp.SendAllEvent("_Play_Bulletin04", _strFishID, 1, 0, _iFishGrade, isTest: false);

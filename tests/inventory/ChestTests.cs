@@ -13,7 +13,6 @@ public sealed class ChestTests : IDisposable
 
     static void TakeKeys() => Player.m_iBoxKey_King = Player.m_iBoxKey_Silver = Player.m_iBoxKey_Copper = 0;
 
-    static OnclickEnhance Again(PrizePopup prize) => prize.m_tmMainButton.Get<OnclickEnhance>();
 
     [Theory]
     [InlineData(ChestType.King, true, 0, 0)]
@@ -45,7 +44,7 @@ public sealed class ChestTests : IDisposable
         game.Tap(pier.m_buy1.m_btn);
         var prize = game.Popup<PrizePopup>();
         Assert.Equal("60", prize.m_Price.Text);
-        game.Tap(Again(prize));
+        game.Tap(prize.m_btnAgain);
         game.Tap(game.Popup<PrizePopup>().m_btnKeep);
         game.Wait(1);
         Assert.Equal(1200, Player.m_nJewel);

@@ -158,7 +158,7 @@ public partial class UI_FishBook : IView_Tiny
     void ShowCount(string title, int met, int all)
     {
         m_lblPercentTitle.Text = LocalizationFish.Get(title);
-        m_lblPercent.Text = $"{met}/{all}";
+        m_lblPercent.Text = $"{met} / {all}";
         m_sprPercent.FillAmount = (float)met / all;
     }
 

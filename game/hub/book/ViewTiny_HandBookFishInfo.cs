@@ -42,7 +42,7 @@ public class ViewTiny_HandBookFishInfo : IView_Tiny
     void ShowCatch(string fishId, FishingRecord? best)
     {
         m_sprStamp.SpriteName = ViewItem_BookSub.GradeSprite(GameData.GetFishGrade(best));
-        m_lblFishDesc.Text = best == null ? "? ? ? ?" : LocalizationFish.Get(fishId + "_BookDesc");
+        m_lblFishDesc.Text = LocalizationFish.Get(best == null ? "_Book_Stranger" : fishId + "_BookDesc");
         m_lblMyGotFishDate.Text = best == null ? NoValue : LocalizationFish.GetShortDate(best.m_strDate);
         m_lblweight.Text = best == null ? NoValue : LocalizationFish.GetFishWeight(best.m_fFishWeight);
     }

@@ -89,12 +89,12 @@ public class ViewItem_Store : IViewItem
     void SetCount()
     {
         int count = ItemLines.IsTackle(m_data) ? m_data.m_nNaiJiu : InShop ? m_data.m_nBuyAmount : m_data.m_nHaveAmount;
-        m_duration.Colour = count > 0 ? Colour.White : m_colourUsedUp;
+        m_duration.Colour = count > 0 || !m_data.m_bXiaoHaoPin ? Colour.White : m_colourUsedUp;
         m_duration.Text = m_data switch
         {
-            { m_bXiaoHaoPin: false } => "",
-            { m_bFix: true } => $"{count}/{m_data.m_nMaxNaiJiu}",
-            _ => ItemLines.IsTackle(m_data) ? $"{count}" : $"x{count}",
+            { m_bXiaoHaoPin: true, m_bFix: true } => $"{count}/{m_data.m_nMaxNaiJiu}",
+            { m_bXiaoHaoPin: true } when !ItemLines.IsTackle(m_data) => $"x{count}",
+            _ => ItemLines.Amount(m_data, owned: !InShop),
         };
     }
 
@@ -137,7 +137,7 @@ public class ViewItem_Store : IViewItem
         bool free = ViewTiny_Bag.IsQuestGift(m_data);
         m_sprCost1_LockIcon.Node.Active = PlayerLevel < level;
         m_sprCost1_Icon.SpriteName = m_data.m_bLinkBox ? "com_icon_jhz" : gold > 0 ? "gold_img" : "dia_img";
-        m_lblCost1_Price.Text = !priced ? $"Lv {level}" : free ? LocalizationFish.Get("_Quest_ShopFree") : gold > 0 ? $"{gold}" : $"{jewels:n0}";
+        m_lblCost1_Price.Text = !priced ? $"Lv {level}" : free ? LocalizationFish.Get("_Quest_ShopFree") : $"{(gold > 0 ? gold : jewels):n0}";
         m_goCost2.Active = priced && gold > 0 && jewels > 0;
         m_lblCost2_Price.Text = free ? LocalizationFish.Get("_Free") : $"{jewels:n0}";
     }

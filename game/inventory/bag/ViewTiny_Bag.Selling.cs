@@ -68,7 +68,7 @@ public partial class ViewTiny_Bag
         dialog.ContentsText("_Sell_AreYouSure");
         dialog.SetGoldPrice = LocalizationFish.Get("_Sell");
         dialog.m_goSellObj.Active = true;
-        dialog.m_lblSellPrice.SetNumber(req.m_iSellGoldPrice);
+        dialog.m_lblSellPrice.Text = $"{req.m_iSellGoldPrice:n0}";
         dialog.ActJudge = button =>
         {
             dialog.CloseAct();

@@ -131,7 +131,7 @@ public class ViewInner_Coupon : IViewInner
     {
         m_tmUse.Active = selected.Coupon != null;
         m_lblNotUse.Node.Active = selected.Coupon == null;
-        m_lblDiscountUse.Text = LocalizationFish.Get(IsRefit ? "Coupon_refit_0001_01" : "Coupon_upgrade_0001_01", selected.m_strDiscountNum);
+        m_lblDiscountUse.Text = ItemLines.Discount(IsRefit ? "Coupon_refit_0001_01" : "Coupon_upgrade_0001_01", selected.m_strDiscountNum);
         m_lblLeftTime.Text = selected.m_lblLeftTime.Text;
         m_lblNotUse.Text = GameEntryTime.IsGetNowTime
             ? LocalizationFish.Get(IsRefit ? "Coupon_refit_LeftNum" : "Coupon_upgrade_LeftNum", _iCoupon_Num)

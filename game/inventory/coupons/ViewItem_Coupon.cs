@@ -29,7 +29,7 @@ public class ViewItem_Coupon : Component
             return;
         }
         m_sprBg.Colour = TintOf(coupon.m_strDiscountNum);
-        m_lblDiscountNum.Text = LocalizationFish.Get("_ItemList_discount", coupon.m_strDiscountNum);
+        m_lblDiscountNum.Text = ItemLines.Discount("_ItemList_discount", coupon.m_strDiscountNum);
         ShowTimeLeft();
     }
 

@@ -8,7 +8,7 @@ public class PriceTag : Component
     public Sprite m_sprCurrency;
     public Label m_lblPrice, m_lblOriginalPrice;
     public Node m_goDiscount;
-    public Colour shortColour, loweredColour;
+    public Colour shortColour;
 
     /// <summary>What a craft costs while its activity runs. In single precision, or 1000 would come to 801.</summary>
     public static int OnActivity(int price) => (int)MathF.Ceiling(price * ActivityShare);
@@ -20,7 +20,7 @@ public class PriceTag : Component
         ShowWords(currency, $"{price:n0}");
         m_goDiscount.Active = price < fullPrice;
         m_lblOriginalPrice.Text = LocalizationFish.Get("_Baptize_OriginalPrice", $"{fullPrice:n0}");
-        m_lblPrice.Colour = held < price ? shortColour : price < fullPrice ? loweredColour : Colour.White;
+        m_lblPrice.Colour = held < price ? shortColour : Colour.White;
     }
 
     public void ShowWords(string currency, string words)

@@ -11,9 +11,9 @@ public abstract class PrizePopup : IView_Tiny
     /// <summary>The height of the box without any line.</summary>
     public float m_fBoxRim;
 
-    /// <summary>What joins the main button when that draws again: a way out, and the keys or the price.</summary>
-    public Node m_tMainBG, m_tmMainButton;
-    public OnclickEnhance m_btnKeep;
+    /// <summary>What stands in for the main button when that draws again: the same with its keys or price, and a way out.</summary>
+    public Node m_tMainBG;
+    public OnclickEnhance m_btnMain, m_btnAgain, m_btnKeep;
     public Sprite m_ICON;
     public Label m_Price;
     /// <summary>Top and bottom of the chest description: the king's, then the silver chest's.</summary>
@@ -24,6 +24,7 @@ public abstract class PrizePopup : IView_Tiny
         base.OnCreated();
         bDestroyOnClose = true;
         m_btnClose.onClick = m_btnKeep.onClick = _ => OnTinyEscape();
+        m_btnAgain.onClick = _ => m_btnMain.CallClick();
     }
 
     protected void ShowItem(StoreBaseItem item, string name, float linesHeight)
@@ -49,7 +50,7 @@ public abstract class PrizePopup : IView_Tiny
     {
         var chest = ChestKind.Of(screen.m_CurrChestType);
         m_tMainBG.Active = true;
-        m_tmMainButton.Position = m_tMainBG.Position;
+        m_btnMain.Node.Active = false;
         m_ICON.SpriteName = chest.PaysWithKey ? chest.KeyId : chest.Currency;
         m_Price.Text = chest.PaysWithKey ? $"x{chest.Keys()}" : $"{screen.iPrice1:n0}";
     }
