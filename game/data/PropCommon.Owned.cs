@@ -11,7 +11,7 @@ public static partial class PropCommon
             return "";
         float share = showTotal ? AnalysisExtraAttr(item.m_strPropAttr).FindLast(attribute => attribute._key == DamageKey)?.m_extraAttrVal ?? 0 : 0;
         string label = LocalizationFish.Get(kind == PropType.PT_Rod ? "*B1_Info_RodHarm" : "*B1_Info_ReelHarm");
-        return $"{label}{CalcPropUpgDMG(row, level) + (int)MathF.Ceiling(share * row.m_fDMG)}";
+        return $"{label}{CalcPropUpgDMG(row, level) + (int)MathF.Ceiling(share * row.m_fDMG):n0}";
     }
 
     /// <summary>The others add a share of the item's damage.</summary>

@@ -31,9 +31,9 @@ public static class ItemLines
         return GameData.IsKey(item.m_strPropID) ? LocalizationFish.Get("_Key_WishYou") : "";
     }
 
-    /// <summary>Chinese names the tenths that remain to be paid ({0}), the other languages the percent that is taken off ({1}).</summary>
+    /// <summary>Chinese names the tenths that remain to be paid, the other languages the percent that is taken off.</summary>
     public static string Discount(string key, string tenths) =>
-        LocalizationFish.Get(key, tenths, decimal.TryParse(tenths, out decimal paid) ? $"{100 - 10 * paid:0.#}" : "");
+        LocalizationFish.Get(key, !LocalizationFish.IsChinese && decimal.TryParse(tenths, out decimal paid) ? $"{100 - 10 * paid:0.#}" : tenths);
 
     public static string BuyLevel(StoreBaseItem item) => StoreInfo.strDiffMinus + LocalizationFish.Get("*B1_BuyLevel", item.m_nLv);
 

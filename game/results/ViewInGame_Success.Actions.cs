@@ -11,7 +11,7 @@ public partial class ViewInGame_Success
     public OnclickEnhance m_btnSell, m_btnPutInAqua, m_btnTake, m_btnRelease, m_btnNextForTut;
     public Widget m_buttons;
     public Node m_goGrowth, m_goTankFull, m_goContestNote;
-    public Label m_lblMaxGrowth;
+    public Label m_lblMaxGrowth, m_lblThingNote;
 
     bool m_bBtnEventLimit;
 
@@ -54,6 +54,7 @@ public partial class ViewInGame_Success
         m_btnTake.Node.Active = thing;
         m_btnTake.SetText(_bTargetTypeIsKey ? "_Landing_Take" : "_Tut_Recover");
         m_btnTake.Node.Get<Sprite>("icon").SpriteName = _bTargetTypeIsKey ? "icons/key" : "icons/sprout";
+        m_lblThingNote.Text = thing ? LocalizationFish.Get(_strFishID + "_BookDesc") : "";
         m_btnRelease.Node.Active = m_goContestNote.Active = release;
         m_btnSell.Node.Active = m_btnPutInAqua.Node.Active = choice;
         m_btnPutInAqua.isEnabled = IsFish && room;

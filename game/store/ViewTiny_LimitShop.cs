@@ -61,7 +61,7 @@ public class ViewTiny_LimitShop : StorePopup
 
     public void Show()
     {
-        m_lblRefrshNeedPrice.Text = LocalizationFish.Get("_Btn_Refresh_Cnt", RefreshPrice);
+        m_lblRefrshNeedPrice.SetNumber(RefreshPrice);
         Appear(Depth);
         AdjustChildPanelDepth();
     }

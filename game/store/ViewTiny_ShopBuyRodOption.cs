@@ -122,8 +122,8 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
             - BaseDamage(EquipInfo.GetCurProp(kind), EquipInfo.GetCurEquipAttr(kind), EquipInfo.GetCurEquipUPG(kind));
         return gain switch
         {
-            > 0 => $"{StoreInfo.strDiffPlus}+{gain}",
-            < 0 => $"{StoreInfo.strDiffMinus}{gain}",
+            > 0 => $"{StoreInfo.strDiffPlus}+{gain:n0}",
+            < 0 => $"{StoreInfo.strDiffMinus}{gain:n0}",
             _ => "",
         };
     }

@@ -106,6 +106,9 @@ public static class Window
         return new(Screen.Width, Screen.Height, pixels);
     }
 
+    /// <summary>Takes effect within a few pictures.</summary>
+    public static void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
+
     public static void Close()
     {
         IsOpen = false;

@@ -18,6 +18,8 @@ public sealed partial class RodCtrl
     /// <summary>Degrees a second that the handle spins back while line runs out.</summary>
     const float Unwinding = 700;
 
+    /// <summary>At rest it is held further out, so that the reel shows above the bag's porthole.</summary>
+    static readonly Vector3 RestLift = new(0, 0.055f, 0.12f);
     static readonly Vector3 SwungLeft = new(70, -16, 0), SwungRight = new(62, 24, 0);
     /// <summary>While the fish jumps, the rod is lifted aside so that it does not cover it.</summary>
     static readonly Vector3 OutOfTheWay = new(-19, 16, 0);
@@ -67,7 +69,8 @@ public sealed partial class RodCtrl
         bool throws = m_eRodState is ROD_STATE.WindUp or ROD_STATE.Casting or ROD_STATE.PostCasting;
         bool pulls = HoldsFish && IsReeling;
         m_fPullCurrT = MathUtil.FloatNearTo(m_fPullCurrT, pulls ? 1 : 0, Clock.Delta, pulls ? PullInRate : ReleaseRate);
-        Node.Position = Vector3.Lerp(SpecialData.vRodInitPos, SpecialData.vRodPullOffset, m_fPullCurrT);
+        Node.Position = Vector3.Lerp(SpecialData.vRodInitPos, SpecialData.vRodPullOffset, m_fPullCurrT)
+            + RestLift * Maths.Share(CastReach, 1, Node.Scale.X);
         Node.Rotation = Turn.Slerp(Node.Rotation, pose, Clock.Delta * (throws ? ThrowFollowRate : FollowRate));
         Node.Scale = new(MathUtil.FloatNearTo(Node.Scale.X, reach, Clock.Delta, FollowRate));
         Bend();

@@ -14,7 +14,7 @@ public class ViewInner_Coupon : IViewInner
     public OnclickEnhance m_btnArrow;
     public Sprite m_sprArrow, m_sprIcon, m_sprBg;
     public Label m_lblDiscountUse, m_lblLeftTime, m_lblNotUse;
-    public Node m_tmRow, m_tmUse, m_tmBg, m_tmItemParent;
+    public Node m_tmUse, m_tmBg, m_tmItemParent;
     public ViewItem_Coupon m_tmCouponItem;
     public ScrollView m_scrollView;
     /// <summary>From one cell to the next, and the column's two ends together.</summary>
@@ -120,7 +120,6 @@ public class ViewInner_Coupon : IViewInner
         m_sprBg.Height = height + m_fPadding;
         m_scrollView.Panel.ClipSize.Y = height;
         m_scrollView.Panel.ClipCentre.Y = m_sprBg.Height / 2;
-        m_tmRow.Active = _iCoupon_Num > 0 || !GameEntryTime.IsGetNowTime;
         m_btnArrow.Node.Active = _iCoupon_Num > 0;
         Fold(false, 0);
         DD(cells[0].Node.Name);

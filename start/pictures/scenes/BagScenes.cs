@@ -37,6 +37,33 @@ static class BagScenes
         studio.Shoot("drinks");
     }
 
+    [PictureScene("bag-dialogs")]
+    static void Dialogs(Studio studio)
+    {
+        using var game = Session.Boot("rich", language: studio.Language);
+        var bag = game.OpenBag();
+        Ask(game.OpenRow("Rod_0010_01").m_btnSell, "sell");
+        game.TapAndSettle(bag.m_btnMenus[(int)BagViewItemType.Lure]);
+        Ask(game.OpenRow("Bait_0006_01").m_btnBuyMore, "more");
+        game.TapAndSettle(bag.m_btnStore);
+        game.TapAndSettle(bag.m_btnMenus[(int)BagViewItemType.Lure]);
+        Ask(game.OpenRow("Bait_0003_01").m_btnBuyGold, "equip");
+        game.TapAndSettle(bag.m_btnMenus[(int)BagViewItemType.Rod]);
+        game.OpenRow("Rod_0012_01");
+        studio.Shoot("too-early");
+        ViewTiny_BagFull.Instance.Show();
+        game.Wait(1);
+        Ask(ViewTiny_BagFull.Instance.m_btnYes1, "enlarged");
+
+        void Ask(Component button, string name)
+        {
+            game.TapAndSettle(button);
+            studio.Shoot(name);
+            game.Escape();
+            game.Wait(1);
+        }
+    }
+
     [PictureScene("bag-full")]
     static void Full(Studio studio)
     {

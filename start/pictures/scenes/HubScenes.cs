@@ -14,6 +14,11 @@ static class HubScenes
         game.Escape();
         game.Wait(0.5f);
         game.Escape();
+        game.TapAndSettle(game.OpenPlace(8).m_btnGoScene);
+        studio.Shoot("too-far");
+        game.Escape();
+        game.Wait(0.5f);
+        game.Escape();
         panel = game.OpenPlace(0);
         game.TapAndSettle(panel.m_arrGoBookReward[0]);
         studio.Shoot("reward");

@@ -30,6 +30,9 @@ static class HudScenes
         game.Escape();
         game.Wait(0.3f);
         studio.Shoot("pause");
+        game.Tap(SingleView<ViewTiny_GamePause>.Instance.m_btnStop);
+        game.Wait(1);
+        studio.Shoot("give-up");
     }
 
     [PictureScene("fight-hint")]

@@ -132,7 +132,7 @@ static class PlaceScenes
         }
     }
 
-    static void NextHour(Studio studio)
+    public static void NextHour(Studio studio)
     {
         SceneEnvCtrlV2.Instance.m_bNowNext = true;
         studio.Wait(HourChange);

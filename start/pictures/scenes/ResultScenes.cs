@@ -52,6 +52,18 @@ static class ResultScenes
         studio.Shoot("prize");
     }
 
+    [PictureScene("catch-key")]
+    static void KeyAtNight(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        SceneEnvCtrlV2.Instance.m_bAutoSwitch = false;
+        PlaceScenes.NextHour(studio);
+        PlaceScenes.NextHour(studio);
+        game.Land("Key_01_01_02");
+        game.Wait(0.5f);
+        studio.Shoot();
+    }
+
     [PictureScene("lost")]
     static void Lost(Studio studio)
     {

@@ -23,6 +23,48 @@ static class SpotScenes
         studio.Shoot("guarded");
     }
 
+    /// <summary>Rod, boat and panel together, by day and by night.</summary>
+    [PictureScene("spot-everywhere", EveryLanguage = false)]
+    static void Everywhere(Studio studio)
+    {
+        List<(string, Texture)> days = [], nights = [];
+        foreach (string place in MapInfo.Journey)
+        {
+            using var game = Session.Boot("master", place);
+            game.Wait(2);
+            days.Add((place, studio.Capture()));
+            SceneEnvCtrlV2.Instance.m_bAutoSwitch = false;
+            PlaceScenes.NextHour(studio);
+            PlaceScenes.NextHour(studio);
+            nights.Add((place, studio.Capture()));
+        }
+        studio.Sheet("day", days, columns: 5, scale: 0.5f);
+        studio.Sheet("night", nights, columns: 5, scale: 0.5f);
+    }
+
+    /// <summary>Spot, bag and fight in a small window and a large one.</summary>
+    [PictureScene("window-sizes")]
+    static void Sizes(Studio studio)
+    {
+        foreach (var (width, height) in new[] { (360, 640), (1080, 1920) })
+        {
+            Window.Resize(width, height);
+            using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+            while (Screen.Width != width)
+                Window.Step();
+            game.Wait(1);
+            var spot = studio.Capture();
+            game.OpenBag();
+            game.OpenRow("Rod_0010_01");
+            var bag = studio.Capture();
+            game.Escape();
+            game.Wait(2);
+            game.Hook();
+            game.Wait(0.5f);
+            studio.Sheet($"{width}", [("spot", spot), ("bag", bag), ("fight", studio.Capture())], columns: 3);
+        }
+    }
+
     [PictureScene("spot-night", EveryLanguage = false)]
     static void Night(Studio studio)
     {
