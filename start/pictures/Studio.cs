@@ -25,12 +25,17 @@ public sealed class Studio(string name, string language)
     public Texture Capture(string detail = "")
     {
         var picture = Window.Capture();
+        Proofread(detail);
+        return picture;
+    }
+
+    public void Proofread(string detail)
+    {
         foreach (string fault in Proofreader.Faults())
         {
             Console.Error.WriteLine($"{Title(detail)} ({language}): {fault}");
             Faults++;
         }
-        return picture;
     }
 
     public void Save(Texture picture, string detail = "")
