@@ -15,7 +15,7 @@ static class LongTextScenes
         game.Escape();
         game.Wait(2);
         game.Land("Fish_01_01_01");
-        foreach (string id in Workshop.Fish.FishBundles.Rows().Select(row => row.Id).Where(id => id.StartsWith("Fish_0", StringComparison.Ordinal)))
+        foreach (string id in Workshop.FishBundles.Rows().Select(row => row.Id).Where(id => id.StartsWith("Fish_0", StringComparison.Ordinal)))
         {
             Endings.Catch.m_lblFishName.Text = LocalizationFish.Get(id);
             Endings.Catch.m_lblFishIntroduction.Text = LocalizationFish.Get(id + "_BookDesc");
