@@ -19,6 +19,13 @@ public sealed partial class Monkey
         ("beyond the top level", "master", () => Player.m_iExp = GameData.ListLevel[^1].m_iNeedExpToThisLv * 2),
         ("about to open a place", "trader", () => Player.m_iExp = ExpFor(GameData.GetPlace(MapInfo.Journey[1]).m_iRequireLv) - 1),
         ("keys and coupons", "rich", GiveKeysAndCoupons),
+        ("largest bag, full", "master", () => FillBag(free: 0)),
+        ("a rod beyond repair", "trader", () => Wield("Rod_0016_01", durability: 1)),
+        ("an outgrown rod beyond repair", "rich", () => Wield("Rod_0016_01", durability: 0)),
+        ("a rod near its last upgrade", "master", () => Wield("Rod_0017_01", durability: 1, upgrade: PropCommon.GetPropRod("Rod_0017_01").m_nRodMaxUpgNum - 1)),
+        ("one paid draw left", "rich", () => Player.m_iKingChestNum = Player.m_iSilverChestNum = StandardTrade.OpenCounterTop - StandardTrade.OpensPerBand + 1),
+        ("about to outgrow the chests", "trader", () => Player.m_iExp = ExpFor(16) - 1),
+        ("a beginner for many casts", null, () => UserInfo.PlayData.m_nCastingCnt = -50),
     ];
 
     static SaveData_UserInfo Player => UserInfo.UserData;
@@ -40,6 +47,13 @@ public sealed partial class Monkey
         WearOut();
         LeaveOneCast();
         Player.m_nGold = Player.m_nJewel = Player.m_nEnergy = 0;
+    }
+
+    static void Wield(string rodId, int durability, int upgrade = 0)
+    {
+        var rod = new GeneralProp { m_strPropID = rodId, m_nCount = durability, m_nUpgrade = upgrade };
+        UserInfo.Instance.AddItem_Enhance(rod);
+        UserInfo.Instance.EquipItem(rod.m_nPropUID);
     }
 
     static void FillBag(int free)

@@ -87,10 +87,11 @@ public sealed partial class Monkey
     void Reel()
     {
         Note("reel");
-        if (OneIn(6))
+        if (OneIn(3))
         {
-            Press(Session.ReelButton);
-            Wait(3 * dice.NextSingle());
+            if (OneIn(2))
+                Press(Session.ReelButton);
+            Wait(8 * dice.NextSingle());
         }
         for (int left = dice.Next(30, 300); left > 0 && IsFighting; left--)
         {

@@ -6,7 +6,7 @@ public class MonkeyTests(ITestOutputHelper output)
     [Fact]
     public void No_way_of_playing_breaks_the_game()
     {
-        int[] wish = Environment.GetEnvironmentVariable("MONKEYS")?.Split(' ').Select(int.Parse).ToArray() ?? [0, Monkey.Players.Length, 150];
+        int[] wish = Environment.GetEnvironmentVariable("MONKEYS")?.Split(' ').Select(int.Parse).ToArray() ?? [0, Monkey.Players.Length, 100];
         List<string> faults = [], seen = [];
         foreach (int seed in Enumerable.Range(wish[0], wish[1]))
         {

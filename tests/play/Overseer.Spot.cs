@@ -30,7 +30,18 @@ public sealed partial class Overseer
         Assert.True(core.m_goRod.ActiveInTree, "There is no rod.");
         Assert.StartsWith(PropCommon.GetPropRod(Player.m_EquipOnEquip.m_strLastRodID).m_strModel, core.m_goRod.Name);
         Assert.True(GameData.GetLevelByExp(Player.m_iExp) == Player.m_nLevel, "A level is still owed.");
+        CheckTray(spot);
         TakeCensus();
+    }
+
+    /// <summary>Nothing in it may change when it is filled anew.</summary>
+    static void CheckTray(ViewInner_InGameAction spot)
+    {
+        string shown = Contents();
+        spot.UpdateEquipItem();
+        Assert.Equal(Contents(), shown);
+
+        string Contents() => string.Join(' ', spot.m_tmBarEquip.AllBelow<Label>().Select(label => label.Text).Concat(spot.m_tmBarEquip.AllBelow<TrayCell>().Select(cell => cell.m_icon.SpriteName)));
     }
 
     /// <summary>Without the fireworks and sparks of the counters, which burn down by themselves.</summary>

@@ -68,6 +68,8 @@ public sealed partial class Overseer
         if (ViewMask.IsLock)
             return;
         CheckCounters();
+        if (OpenPopups.Top is ViewTiny_Bag bag && ViewTiny_Bag.VIEWTYPE == BagViewType.Bag)
+            CheckRows(bag);
         CheckPopups();
         if (++looks % LooksBetweenReadings == 0)
             Proofread();
@@ -110,6 +112,16 @@ public sealed partial class Overseer
             if (expected != null && expected != counter.m_lblContent.Text)
                 Assert.Fail($"{PathOf(counter.Node)} shows {counter.m_lblContent.Text} for {expected}.");
         }
+    }
+
+    static void CheckRows(ViewTiny_Bag bag)
+    {
+        var shown = bag.CurrentList.Cells.Where(cell => cell.IsItem).Select(cell => cell.m_data);
+        var owned = bag.GetItemDataFromBag(ViewTiny_Bag.ITEMTYPE).Where(item => item.m_shopPlace == BagSlotType.Item);
+        Assert.Equal(owned.Select(Facts).Order(), shown.Select(Facts).Order());
+        Assert.Equal($"{Player.m_listProp.Count}/{Player.m_nBagSlot}", bag.m_lblSpace.Text);
+
+        static string Facts(StoreBaseItem item) => $"{item.m_nPropUID} {item.m_strPropID} +{item.m_nUpg} {item.m_nNaiJiu} x{item.m_nHaveAmount} {item.m_strPropAttr}";
     }
 
     static void CheckEquipment()

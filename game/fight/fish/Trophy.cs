@@ -67,7 +67,7 @@ public sealed class Trophy
     {
         Twitch();
         Spin();
-        if (Touches.Began && OpenPopups.Top == null && IsUnder(Touches.Position))
+        if (Touches.Began && OpenPopups.Top == null && !ViewMask.IsLock && IsUnder(Touches.Position))
             Tap();
         Swing();
     }
