@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Workshop;
 
 /// <summary>Bakes what is stale, then does what the first word asks; without one, plays.</summary>
@@ -8,6 +9,8 @@ public static class Program
 
     public static int Main(string[] args)
     {
+        if (args is [] or [['-', ..], ..] or [Budgets.Command, "start", _])
+            CompileAsLastTime();
         Journal.Written += Print;
         if (args is [Pictures.SittingCommand, var language, .. var names])
             return Pictures.Sit(language, names);
@@ -40,7 +43,7 @@ public static class Program
     /// <summary>False, after telling why, when the content breaks a rule.</summary>
     public static bool Bake()
     {
-        var errors = new Bakery(House.Package).Bake(Bakery.AllJobs());
+        var errors = new Bakery(House.Package).BakeAll();
         foreach (string error in errors)
             Console.Error.WriteLine(error);
         return errors.Count == 0;
@@ -53,6 +56,13 @@ public static class Program
         if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
             start.ArgumentList.Insert(0, typeof(Program).Assembly.Location);
         return start;
+    }
+
+    /// <summary>The runtime notes which methods a start needs, and at the next one compiles them ahead on another core.</summary>
+    static void CompileAsLastTime()
+    {
+        ProfileOptimization.SetProfileRoot(AppContext.BaseDirectory);
+        ProfileOptimization.StartProfile("start.profile");
     }
 
     static void Print(Severity severity, string text, string stack)

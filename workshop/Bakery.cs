@@ -6,6 +6,8 @@ namespace Workshop;
 /// <summary>Brings a package up to date: runs the jobs whose inputs changed, side by side, and removes what no job writes any more.</summary>
 public sealed class Bakery(string package)
 {
+    const string Unfinished = "-";
+
     readonly string ledger = Path.Combine(package, "ledger");
     readonly ConcurrentDictionary<string, Lazy<byte[]>> digests = [];
     readonly ConcurrentDictionary<string, Entry> done = [];
@@ -36,6 +38,25 @@ public sealed class Bakery(string package)
         .. ViewPack.Jobs(),
     ];
 
+    /// <summary>Bakes all jobs, unless no file was touched since that last went well: a start must not wait for every input to be read.</summary>
+    public IReadOnlyCollection<string> BakeAll()
+    {
+        string sealFile = Path.Combine(package, "seal");
+        // Taken before the bake, so that a file that changes meanwhile is noticed next time.
+        string sources = $"{Fingerprint.Of(House.At("content"))} {Fingerprint.Of(House.At("workshop"))} {Build<Bakery>()} {Build<PreStart>()} {Build<Node>()}";
+        string Seal() => $"{sources} {Fingerprint.Of(Path.Combine(package, "resources"))} {Fingerprint.Of(Path.Combine(package, "bundles"))}";
+        if (SafeFile.Read(sealFile) == Seal())
+            Package.Open(package);
+        else if (Bake(AllJobs()).Count == 0)
+        {
+            using var turn = WaitForTurn();
+            SafeFile.Write(sealFile, Seal());
+        }
+        return errors;
+    }
+
+    static Guid Build<T>() => typeof(T).Module.ModuleVersionId;
+
     /// <summary>Leaves the package open. Answers what is wrong with the content; nothing when all is well.</summary>
     public IReadOnlyCollection<string> Bake(IEnumerable<Job> jobs)
     {
@@ -58,7 +79,7 @@ public sealed class Bakery(string package)
             });
         }
         if (made > 0 || done.Count != before.Count)
-            SafeFile.Write(ledger, string.Concat(done.Select(pair => $"{pair.Key}\t{pair.Value.Stamp}\t{string.Join('\t', pair.Value.Files)}\n")));
+            SafeFile.Write(ledger, string.Concat(done.Select(pair => Line(pair.Key, pair.Value))));
         Package.Open(package);
         return errors;
     }
@@ -74,9 +95,10 @@ public sealed class Bakery(string package)
                 return;
             }
             Interlocked.Increment(ref made);
+            Note(job.Name, new(Unfinished, []));
             var output = new Output(package);
             make(output);
-            done[job.Name] = new(stamp, [.. output.Written]);
+            Note(job.Name, done[job.Name] = new(stamp, [.. output.Written]));
         }
         catch (AggregateException many) when (many.InnerExceptions.All(error => error is ContentError))
         {
@@ -103,9 +125,24 @@ public sealed class Bakery(string package)
         return [.. SHA256.HashData(stream), .. System.Text.Encoding.UTF8.GetBytes(House.Short(file))];
     }
 
-    Dictionary<string, Entry> ReadLedger() => (SafeFile.Read(ledger) ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries)
-        .Select(line => line.Split('\t', StringSplitOptions.RemoveEmptyEntries))
-        .ToDictionary(fields => fields[0], fields => new Entry(fields[1], fields[2..]));
+    static string Line(string job, Entry entry) => $"{job}\t{entry.Stamp}\t{string.Join('\t', entry.Files)}\n";
+
+    /// <summary>At once, so that a bake that is killed keeps what it has finished and never trusts what it has begun.</summary>
+    void Note(string job, Entry entry)
+    {
+        lock (ledger)
+            File.AppendAllText(ledger, Line(job, entry));
+    }
+
+    /// <summary>The last line about a job holds.</summary>
+    Dictionary<string, Entry> ReadLedger()
+    {
+        Dictionary<string, Entry> entries = [];
+        foreach (string line in (SafeFile.Read(ledger) ?? "").Split('\n'))
+            if (line.Split('\t', StringSplitOptions.RemoveEmptyEntries) is [var job, var stamp, .. var files])
+                entries[job] = new(stamp, files);
+        return entries;
+    }
 
     void Sweep(IEnumerable<string> keep)
     {

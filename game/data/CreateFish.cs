@@ -17,6 +17,13 @@ public sealed class CreateFish : SingletonClass<CreateFish>
             callback(template == null ? null : template.Copy());
         });
 
+    /// <summary>Readies the graphics card for fish. They all share one shader, so any will do.</summary>
+    public static void Rehearse(string model)
+    {
+        if (Window.IsOpen)
+            Bundle.Load(BundleOf(model), bundle => Rehearsal.Add(bundle?.Main<Node>()));
+    }
+
     // A skin that was unpacked and never drawn would stay in memory for good. A fish still on show reads its own again.
     void Keep(Bundle bundle)
     {

@@ -108,6 +108,9 @@ public sealed partial class InGameCoreCtrl
     {
         m_TwinkleObject = new Node(nameof(TwinkleObject), m_tmParentForInGame).Add<TwinkleObject>();
         m_TwinkleObject.Init();
+        // Their first sight would otherwise halt the first landing.
+        Rehearsal.Add(m_SceneObject.m_blur);
+        CreateFish.Rehearse(PlainFish);
     }
 
     void LoadingOther()

@@ -50,6 +50,8 @@ public partial class Camera
     {
         Lighting.Gather(this);
         Gpu.Begin(this, target);
+        if (target is null)
+            Rehearsal.Hold();
         if (Backdrop is not null)
             Gpu.Fill(Backdrop);
         DrawOrder();

@@ -64,6 +64,21 @@ public static class Gpu
     /// <summary>Covers the whole picture, whatever the camera looks at.</summary>
     public static void Fill(Material material) => Draw(wholePicture, material, Matrix4x4.Identity, Upright);
 
+    /// <summary>Does all that drawing does, and reaches no pixel.</summary>
+    internal static void DrawUnseen(Mesh mesh, Material material)
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(0, 0, 0, 0);
+        bool stale = staleDepth;
+        try { Draw(mesh, material, Matrix4x4.Identity); }
+        finally
+        {
+            staleDepth = stale;
+            Rlgl.DisableScissorTest();
+        }
+    }
+
     internal static void Fill(Texture picture)
     {
         backdrop.Texture = picture;

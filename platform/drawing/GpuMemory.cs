@@ -1,10 +1,10 @@
 namespace Platform;
 
-/// <summary>Something on the graphics card. It is freed when asked, when its owner is garbage, or when it can be brought back and has long been idle.</summary>
+/// <summary>Something on the graphics card. It is freed when asked, when its owner is garbage, and, if it can be brought back, with its level or after lying idle for long.</summary>
 [OutsideSnapshots]
 abstract class GpuMemory
 {
-    const int IdlePictures = 60 * Clock.StepsPerSecond, PicturesBetweenSweeps = 2 * Clock.StepsPerSecond;
+    const int IdlePictures = 10 * 60 * Clock.StepsPerSecond, PicturesBetweenSweeps = 2 * Clock.StepsPerSecond;
 
     static readonly List<GpuMemory> all = [];
     static int picture;
@@ -33,6 +33,14 @@ abstract class GpuMemory
             if (!memory.owner.IsAlive || (!memory.Kept && picture - memory.lastUsed > IdlePictures))
                 memory.Free();
         all.RemoveAll(static memory => !memory.Held);
+    }
+
+    /// <summary>When a level is left: what the next one needs comes back while it loads.</summary>
+    public static void FreeWhatComesBack()
+    {
+        foreach (var memory in all)
+            if (!memory.Kept)
+                memory.Free();
     }
 
     /// <summary>Before the window closes: another one knows nothing of this one's numbers.</summary>

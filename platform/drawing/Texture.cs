@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Platform;
@@ -9,6 +10,8 @@ public class Texture(int width, int height, byte[]? pixels = null) : Asset
     string? file;
     long pixelsAt;
     TextureMemory? memory;
+    /// <summary>Pixels on their way to the card. They lie outside the collected heap, which would keep the room of every backdrop.</summary>
+    nint prepared;
 
     public int Width => width;
     public int Height => height;
@@ -44,7 +47,7 @@ public class Texture(int width, int height, byte[]? pixels = null) : Asset
         Write(stream);
     }
 
-    /// <summary>Read anew from the file at each call, unless they were prepared.</summary>
+    /// <summary>Those of a file are read anew at each call.</summary>
     public virtual byte[] Pixels()
     {
         if (pixels is { } ready)
@@ -58,20 +61,32 @@ public class Texture(int width, int height, byte[]? pixels = null) : Asset
     public override void Release()
     {
         memory?.Free();
-        if (file is not null)
-            pixels = null;
+        Marshal.FreeHGlobal(Interlocked.Exchange(ref prepared, 0));
     }
 
     protected internal override void Prepare()
     {
-        if (file is not null && memory is not { Held: true })
-            pixels = Pixels();
+        if (file is not null && prepared == 0 && memory is not { Held: true })
+            Marshal.FreeHGlobal(Interlocked.Exchange(ref prepared, ReadOutsideHeap()));
     }
 
     /// <summary>The same as Pixels, for those who need only a row at a time.</summary>
-    internal Stream OpenPixels() => file is null || pixels is not null ? new MemoryStream(Pixels()) : Unpack();
+    internal Stream OpenPixels() => file is null ? new MemoryStream(Pixels()) : Unpack();
 
     DeflateStream Unpack() => new(new FileStream(file!, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0) { Position = pixelsAt }, CompressionMode.Decompress);
+
+    unsafe nint ReadOutsideHeap()
+    {
+        using var source = OpenPixels();
+        nint data = Marshal.AllocHGlobal(width * height * 4);
+        try { source.ReadExactly(new Span<byte>((void*)data, width * height * 4)); }
+        catch
+        {
+            Marshal.FreeHGlobal(data);
+            throw;
+        }
+        return data;
+    }
 
     internal static Texture Read(string file, long start)
     {
@@ -99,15 +114,13 @@ public class Texture(int width, int height, byte[]? pixels = null) : Asset
 
     private protected virtual unsafe TextureMemory Upload()
     {
-        Texture2D handle;
-        fixed (byte* data = Pixels())
-            handle = Raylib.LoadTextureFromImage(new Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+        nint data = Interlocked.Exchange(ref prepared, 0) is not 0 and var ready ? ready : ReadOutsideHeap();
+        var handle = Raylib.LoadTextureFromImage(new Image { Data = (void*)data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+        Marshal.FreeHGlobal(data);
         if (Mipmaps)
             Raylib.GenTextureMipmaps(ref handle);
         Raylib.SetTextureFilter(handle, Mipmaps ? TextureFilter.Trilinear : TextureFilter.Bilinear);
         Raylib.SetTextureWrap(handle, Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
-        if (file is not null)
-            pixels = null;
         return new TextureMemory(this, new RenderTexture2D { Texture = handle }) { Kept = file is null };
     }
 }

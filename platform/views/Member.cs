@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Platform;
@@ -6,6 +7,8 @@ namespace Platform;
 sealed class Member(MemberInfo info, Type type)
 {
     const BindingFlags Public = BindingFlags.Instance | BindingFlags.Public;
+
+    [OutsideSnapshots] static readonly ConcurrentDictionary<(Type Owner, string Name), Member?> known = [];
 
     public MemberInfo Info => info;
     public string Name => info.Name;
@@ -17,7 +20,9 @@ sealed class Member(MemberInfo info, Type type)
     public static Type? ItemTypeOf(Type type) => type.IsArray ? type.GetElementType()
         : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GenericTypeArguments[0] : null;
 
-    public static Member? Find(Type owner, string name)
+    public static Member? Find(Type owner, string name) => known.GetOrAdd((owner, name), static key => Search(key.Owner, key.Name));
+
+    static Member? Search(Type owner, string name)
     {
         var found = owner.GetMember(name, MemberTypes.Field | MemberTypes.Property, Public | BindingFlags.IgnoreCase);
         return found.OrderBy(one => one.Name != name).Select(one => one switch

@@ -22,6 +22,7 @@ public static class Window
     {
         if (!CanOpen)
             throw new InvalidOperationException("There is no screen: DISPLAY is not set.");
+        NativeHeap.GiveLargeBlocksBack();
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         // Soft edges are free on a graphics card and double the time of a picture without one.

@@ -30,6 +30,7 @@ public static class Play
         Clock.Now = DateTime.Now;
         if (player != null && fresh)
             SamplePlayer.Install(player);
+        Warmup.Begin(typeof(PreStart).Assembly);
         Window.Open(Program.Title, Width, Height);
         MainLevel.Build(place);
         Window.Run(script);

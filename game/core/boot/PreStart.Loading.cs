@@ -27,6 +27,9 @@ public sealed partial class PreStart
             m_UILoading.UpdateProgress_GameLoad(GameLoadPercent += ShareOfALink);
         }
         GameStartNotice.Instance.SetLoadEnd(ReadNotice);
+        // The wait for the notice is idle time. Without a window nobody feels a halt.
+        if (Window.IsOpen)
+            StartRoutine(UI_ViewPool.ReadAhead());
     }
 
     /// <summary>Without this the game cannot be played: a failure ends the chain, and the player is told.</summary>

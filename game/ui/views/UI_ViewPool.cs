@@ -26,6 +26,17 @@ public class UI_ViewPool : Component
     public static bool IsLifeOn(string name, bool needRunning) =>
         Instance != null && Instance.views.TryGetValue(name, out var view) && view != null && (!needRunning || view.Running);
 
+    /// <summary>Reads one view file a frame, so that no screen has to when it first opens.</summary>
+    public static Steps ReadAhead()
+    {
+        foreach (string folder in allFolders.Where(folder => folder != ""))
+            foreach (string name in Resources.NamesIn(folder))
+            {
+                Resources.Load<Node>(folder + name);
+                yield return NextFrame;
+            }
+    }
+
     public IView_UI GiveSceneUI(string name) => Give<IView_UI>(SceneFolder, name);
     public IView_Tiny GiveTinyUI(string name, CustomPrefix prefix = CustomPrefix.Nil) => Give<IView_Tiny>(tinyFolders[(int)prefix], name);
     public IViewInner GiveInnerUI(string name) => Give<IViewInner>(InnerFolder, name);

@@ -54,6 +54,7 @@ public static class Budgets
 
     static Reading[] InWindow(Func<Reading[]> measure)
     {
+        Warmup.Begin(typeof(PreStart).Assembly);
         Window.Open(Program.Title, Width, Height);
         try { return measure(); }
         finally { Window.Close(); }
