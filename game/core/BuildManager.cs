@@ -35,8 +35,6 @@ public static class BuildManager
     public static string GetVersionCode() => _strVersionCode;
     public static int GetChannelId() => channels.FirstOrDefault(channel => channel.Name == _strChannel, (Name: "", Id: NoChannelId)).Id;
     public static bool IsEditor() => false;
-    /// <summary>The desktop game follows the rules of the Android edition.</summary>
+    /// <summary>Offers and payment behave on the desktop as they do on Android.</summary>
     public static PlayPlatform OnPlatform() => PlayPlatform.Android;
 }
-
-public enum PlayPlatform { Android, IOS, Editor }

@@ -1,7 +1,7 @@
 /// <summary>The version as one number, the way servers want it: "2.5" is 002 005 and the code of the packaging.</summary>
 public static class CheckVersion
 {
-    public const string _strSaveFileName_Version = "d_ver.wtf";
+    public const string _strSaveFileName_Version = UserInfo._strSaveFileName_Version;
 
     public static int ApkVersion { get; private set; }
 

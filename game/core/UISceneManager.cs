@@ -43,8 +43,7 @@ public sealed class UISceneManager : Component
 
     Steps Change(SCENEType target)
     {
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             yield return NextFrame;
             m_CurrSceneType = target;
@@ -57,10 +56,6 @@ public sealed class UISceneManager : Component
             if (Swap(view))
                 yield return Seconds(SettleSeconds);
             m_PreSceneType = target;
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
     }
 
@@ -122,6 +117,3 @@ public sealed class UISceneManager : Component
             view.Out();
     }
 }
-
-/// <summary>The hub, the fishing place, the chests and the aquarium.</summary>
-public enum SCENEType { UI_Main, UI_InGame, UI_Chest, View_AquariumTop }

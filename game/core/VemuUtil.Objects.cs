@@ -49,7 +49,8 @@ public static partial class VemuUtil
     }
 
     /// <param name="localise">The text is a key.</param>
-    public static void SetText(Label label, string text, bool localise = true, params object[] args) => label.Text = localise ? LocalizationFish.Get(text, args) : text;
+    public static void SetText(Label label, string text, bool localise = true, params object[] args) =>
+        label.Text = localise ? LocalizationFish.Get(text, args) : text;
     public static void SetLblTime(Label label, string? date) => label.Text = ConvertCouponTimer(date);
 
     public static void Hide(Component? widget, bool hide)

@@ -4,6 +4,7 @@
 /// </summary>
 public static partial class GameData
 {
+    public const string CopperKey = "Key_0101_10", SilverKey = "Key_0101_11", KingKey = "Key_0101_12";
     const int KingBox = 1, SilverBox = 2, CopperBox = 3, ChallengeBox = 7, CouponBox = 9;
 
     public static readonly Dictionary<string, FishData> m_dicFish = [];
@@ -60,8 +61,7 @@ public static partial class GameData
     public static readonly Dictionary<string, string> CDK_DIC = [];
     /// <summary>What a promotion multiplies each jewel pack by.</summary>
     public static readonly Dictionary<string, string> Active_DIC = Enumerable.Range(1, 6).ToDictionary(tier => $"d{tier}", _ => "1");
-    /// <summary>Copper, silver, king.</summary>
-    public static readonly List<string> LIST_KEY_ID = ["Key_0101_10", "Key_0101_11", "Key_0101_12"];
+    public static readonly List<string> LIST_KEY_ID = [CopperKey, SilverKey, KingKey];
     /// <summary>How often these offers have opened in this run.</summary>
     public static int OpenTuHaoGiftTimes, OpenViruZizoGiftTime;
 

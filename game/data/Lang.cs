@@ -32,5 +32,3 @@ public static class Lang
     /// <summary>The resource folder of "NickName" and "ProhibiteWord".</summary>
     public static string GetNickNamePath() => $"NickName/{Code}/";
 }
-
-public enum Language { Lan_Chinese = 1, Lan_ChineseTrandition, Lan_English, Lan_Indonesia }

@@ -24,6 +24,12 @@ public static class MapInfo
         set => m_dataPlace = GameData.GetPlace(value);
     }
 
+    /// <param name="index">On the journey, from 0.</param>
+    public static MapData PlaceAt(int index) => GameData.GetPlace(Journey[index]);
+
+    /// <summary>-1 for what is no place of the journey.</summary>
+    public static int IndexOf(string? id) => Journey.ToList().IndexOf(id!);
+
     /// <summary>The name of its sprite.</summary>
     public static string PictureOf(MapData place) => "place/" + place.m_strID;
 

@@ -22,7 +22,8 @@ public static class OtherBundle
         LoadTextures($"{(challenge ? "ch" : "bg")}_{stage:00}", $"stage_{stage:00}", 1, challenge ? LayersOfAChallengeScene : LayersOfAPlace, act);
     }
 
-    public static void TryWater(int waterIdx, ActionGeneric<Texture[]> act) => LoadTextures($"water_{waterIdx:000}", $"water_{waterIdx:000}", 1, LayersOfAPlace, act);
+    public static void TryWater(int waterIdx, ActionGeneric<Texture[]> act) =>
+        LoadTextures($"water_{waterIdx:000}", $"water_{waterIdx:000}", 1, LayersOfAPlace, act);
     public static void TryChristmasActivitiesBg(string prefix, int count, ActionGeneric<Texture[]> act) => LoadTextures("CA_" + prefix, prefix, 0, count, act);
 
     /// <summary>The bundle is released when the fishing place is left.</summary>

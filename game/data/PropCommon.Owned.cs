@@ -40,6 +40,3 @@ public static partial class PropCommon
     static RodOptionValue? Equipped(PropType kind, string key) =>
         AnalysisExtraAttr(EquipInfo.GetCurEquipAttr(kind == PropType.PT_Rod ? kind : PropType.PT_Reel)).Find(attribute => attribute._key == key);
 }
-
-/// <summary>How an attribute is put in words: its name, its value, both, its key, or not at all.</summary>
-public enum WenbenType { WT_MingZi, WT_ShuZhi, WT_All, WT_Key, WT_Expend }

@@ -1,6 +1,9 @@
 /// <summary>The rows of all items by kind, and the rules that follow from them. The kind of an id is the table that holds it.</summary>
 public static partial class PropCommon
 {
+    public const string StarterRod = "Rod_0001_01", StarterLine = "Line_0001_01", StarterLure = "Bait_0001_01", StarterReel = "Sr_0001_01";
+    /// <summary>The id of an empty drink slot. It has no row.</summary>
+    public const string NoDrink = "Drink_0000_01";
     const float TensionToPercent = 100_000;
 
     public static readonly Dictionary<string, PropData_Rod> m_dicPropRod = [];
@@ -17,7 +20,7 @@ public static partial class PropCommon
     public static readonly List<PropData_Other> m_listPropCouponBox = [];
 
     /// <summary>The starter tackle, which never wears out and never runs out.</summary>
-    public static readonly string[] m_arrDefaultProp = ["Rod_0001_01", "Line_0001_01", "Bait_0001_01", "Sr_0001_01"];
+    public static readonly string[] m_arrDefaultProp = [StarterRod, StarterLine, StarterLure, StarterReel];
     public static readonly string[] m_arrDrinkId =
     [
         "Drink_0001_01", "Drink_0002_01", "Drink_0003_01", "Drink_0004_01", "Drink_0005_01", "Drink_0006_01", "Drink_0007_01", "Drink_0008_01",
@@ -144,7 +147,3 @@ public static partial class PropCommon
         return LocalizationFish.IsExists(key) ? LocalizationFish.Get(key, PropDrugAttrValue(GetPropOther(id))) : "";
     }
 }
-
-public enum BaitAttr { WeightAdd, RareAdd }
-
-public enum LineAttr { LA_Tension, LA_Len }

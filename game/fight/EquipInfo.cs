@@ -34,7 +34,7 @@ public static class EquipInfo
     }
 
     public static PropData_Other[] GetCurDrugProps =>
-        [.. Slots.DrinkUIDs.Select(UserInfo.Instance.GetProp).OfType<GeneralProp>().Select(drink => PropCommon.GetPropOther(drink.m_strPropID)).OfType<PropData_Other>()];
+        [.. Slots.DrinkUIDs.Select(uid => PropCommon.GetPropOther(UserInfo.Instance.GetProp(uid)?.m_strPropID)).OfType<PropData_Other>()];
 
     public static string m_strLastRodID => Slots.m_strLastRodID;
     public static string m_strLastReelID => Slots.m_strLastReelID;

@@ -6,9 +6,9 @@ public static class EquipUtil
     public static void SetEquipInfo()
     {
         var loadout = EquipInfo.GetCurEquip;
-        var rod = EquipInfo.GetCurProp(PropType.PT_Rod) as PropData_Rod ?? PropCommon.GetPropRod("Rod_0001_01")!;
+        var rod = EquipInfo.GetCurProp(PropType.PT_Rod) as PropData_Rod ?? PropCommon.GetPropRod(PropCommon.StarterRod)!;
         // The fight divides by what the line bears, so an empty slot counts as the starter line.
-        var line = EquipInfo.GetCurProp(PropType.PT_Line) as PropData_Line ?? PropCommon.GetPropLine("Line_0001_01")!;
+        var line = EquipInfo.GetCurProp(PropType.PT_Line) as PropData_Line ?? PropCommon.GetPropLine(PropCommon.StarterLine)!;
         bool inLesson = TUI_WorldSphere.sm_BaseTutorial || TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bTutorialGuide;
         int level = UserInfo.UserData.m_nLevel;
         float damage = inLesson ? LessonDamage : GameData.GetLevelBonusDamage(level) + EquipInfo.ChipHit + loadout.m_nRodBaseDMG + loadout.m_nReelBaseDMG;

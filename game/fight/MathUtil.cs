@@ -1,4 +1,4 @@
-/// <summary>Small helpers for the smooth movements of a match.</summary>
+/// <summary>Easing and hit tests for the movements of a match.</summary>
 public static class MathUtil
 {
     /// <summary>Degrees times this are turns.</summary>

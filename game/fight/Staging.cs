@@ -1,6 +1,6 @@
 /// <summary>
-/// Where float and fish are shown. By the rules a fish swims 10.5 units out however long the line is: a speck below the far shore.
-/// It is shown nearer and larger, on the open water before the bow, and the further out the more line it has taken. No rule reads these places.
+/// Where float and fish are shown. For the fight a fish swims 10.5 units out however long the line is: a speck below the far shore.
+/// It is shown nearer and larger, on the open water before the bow, and the further out the more line it has taken. The fight never reads these places.
 /// </summary>
 public static class Staging
 {
@@ -17,7 +17,7 @@ public static class Staging
     /// <summary>With this much line out it is half way between the two.</summary>
     const float HalfWay = 24;
 
-    /// <param name="point">By the rules; only x and y count.</param>
+    /// <param name="point">As the fight has it; only x and y count.</param>
     /// <param name="metres">Of line that is out.</param>
     public static Vector3 Shown(Vector3 point, float metres)
     {

@@ -6,7 +6,7 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
     const int KeyInFishId = 5, KeyInPageId = 8, KeyLength = 5;
     const int Grades = (int)FishGrade.FishGrade_SS;
 
-    static readonly string[] _arrPlaceFlagStr = ["01_01", "01_02", "01_03", "02_01", "02_02", "02_03", "03_01", "03_02", "03_03", "04_01"];
+    static readonly string[] _arrPlaceFlagStr = [.. MapInfo.Journey.Select(id => id[^KeyLength..])];
 
     /// <summary>By place key: how many of its fish have been caught at grade D or better, C or better, and so on.</summary>
     public readonly Dictionary<string, int[]> m_dicPlacesGradeInfo = [];

@@ -18,10 +18,8 @@ public class NickNameData
     public static NickNameData Instance => loaded?.language == Lang.eLan ? loaded : loaded = new(ReadLists());
 
     public string DrawName() => Chance.Range(0, 2) == 1
-        ? AnyOf(strFirstName1) + AnyOf(strMidName1) + AnyOf(strLastName1)
-        : AnyOf(strFirstName) + AnyOf(strLastName);
-
-    static string? AnyOf(List<string> words) => words.ElementAtOrDefault(Chance.Range(0, words.Count));
+        ? Chance.OneOf(strFirstName1) + Chance.OneOf(strMidName1) + Chance.OneOf(strLastName1)
+        : Chance.OneOf(strFirstName) + Chance.OneOf(strLastName);
 
     static JSONObject ReadLists()
     {

@@ -31,7 +31,7 @@ public partial class TUI_WorldSphere
         if (m_viewPreOpenMap_local != null)
             return;
         m_viewPreOpenMap_local = ViewTiny_Common.InstantiateSimple(
-            LocalizationFish.Get("_UnLockRequireLv1") + LocalizationFish.Get(earlier.m_strID + "_Name") + LocalizationFish.Get("_UnLockRequireLv2"));
+            LocalizationFish.Get("_UnLockRequireLv1") + LocalizationFish.GetMapName(earlier) + LocalizationFish.Get("_UnLockRequireLv2"));
     }
 
     bool OfferTicket(MapData place)

@@ -23,15 +23,10 @@ public partial class TUI_WorldSphere
     /// <summary>The player's region in the contest.</summary>
     public static MyPlaceType m_TypeMyPlace = MyPlaceType.Length;
 
+    public static bool InContest => m_GameEntryType != GameEntryType.None;
+
     /// <summary>The key under which the contest's results and rewards are asked for; empty outside a contest.</summary>
-    public static string GameEntryName() => m_GameEntryType == GameEntryType.None || m_GameEntrySessionType == GameEntrySessionType.None
+    public static string GameEntryName() => !InContest || m_GameEntrySessionType == GameEntrySessionType.None
         ? ""
         : $"{m_TypeMyPlace}_{(int)m_GameEntryType}_{(int)m_GameEntrySessionType}";
 }
-
-public enum GameEntryType { None = -1, Primary, Middle, High }
-
-public enum GameEntrySessionType { None = -1, First, Second, Third, Fourth }
-
-/// <summary>Length stands for no region.</summary>
-public enum MyPlaceType { HuaDong, HuaNan, HuaZhong, HuaBei, XiBu, DongBei, Length }

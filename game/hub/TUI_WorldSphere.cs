@@ -22,7 +22,7 @@ public partial class TUI_WorldSphere : IView_UI
         m_TypeMyPlace = MyPlaceType.Length;
         MapItem.MapInit();
         UserInfo.Instance.ActCouponDue = _CouponsExpiring_local;
-        int forced = MapInfo.Journey.ToList().IndexOf(FishDemoCtrl.Instance.startPlace!);
+        int forced = MapInfo.IndexOf(FishDemoCtrl.Instance.startPlace);
         if (forced < 0)
         {
             PassStartInit(sm_bTutorial ? LessonPlace : UserInfo.UserData.mapIndex, sm_bTutorial);

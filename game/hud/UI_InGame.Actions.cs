@@ -2,8 +2,6 @@
 public sealed partial class UI_InGame
 {
     const float ActionLock = 0.8f, ReelPromptDelay = 1;
-    const long NothingChosen = -99999, NoRodChosen = -9999;
-    const string NoDrink = "Drink_0000_01";
 
     /// <summary>Gold cannot mend these.</summary>
     static readonly string[] beyondRepair = ["Rod_0016_01", "Rod_0017_01", "Rod_0018_01", "Sr_0016_01", "Sr_0017_01", "Sr_0018_01"];
@@ -21,11 +19,14 @@ public sealed partial class UI_InGame
             InGameActionEntry.EnterMap => GoMap(),
             InGameActionEntry.EntryHandBook => GoHandBook(),
             InGameActionEntry.OpenByRod => RepairOrShow(PropType.PT_Rod, Slots.m_nRodUID, BagViewItemType.Rod),
-            InGameActionEntry.FailChestOpenRod => RepairOrShow(PropType.PT_Rod, NoRodChosen, BagViewItemType.Rod),
+            InGameActionEntry.FailChestOpenRod => RepairOrShow(PropType.PT_Rod, ViewTiny_Bag.NoItem, BagViewItemType.Rod),
             InGameActionEntry.OpenReel => RepairOrShow(PropType.PT_Reel, Slots.m_nReelUID, BagViewItemType.Reel),
-            InGameActionEntry.OpenByLure => BagOrShop(user.IsExistsProp(Slots.m_nBaitUID) || user.HaveMoreUserLure(), EquipInfo.m_strLastLureID, BagViewItemType.Lure),
-            InGameActionEntry.OpenByLine => BagOrShop(user.IsExistsProp(Slots.m_nLineUID) || user.HaveMoreUserLine(), EquipInfo.m_strLastLineID, BagViewItemType.Line),
-            InGameActionEntry.OpenBySoda1 when !string.IsNullOrEmpty(strAddArg) => _GoShopWithMyBag(long.TryParse(strAddArg, out long drink) ? drink : 0, BagViewItemType.Etc),
+            InGameActionEntry.OpenByLure =>
+                BagOrShop(user.IsExistsProp(Slots.m_nBaitUID) || user.HaveMoreUserLure(), EquipInfo.m_strLastLureID, BagViewItemType.Lure),
+            InGameActionEntry.OpenByLine =>
+                BagOrShop(user.IsExistsProp(Slots.m_nLineUID) || user.HaveMoreUserLine(), EquipInfo.m_strLastLineID, BagViewItemType.Line),
+            InGameActionEntry.OpenBySoda1 when !string.IsNullOrEmpty(strAddArg) =>
+                _GoShopWithMyBag(long.TryParse(strAddArg, out long drink) ? drink : 0, BagViewItemType.Etc),
             >= InGameActionEntry.OpenBySoda1 and <= InGameActionEntry.OpenBySoda3 => ShowDrink(Slots.DrinkUIDs[entry - InGameActionEntry.OpenBySoda1]),
             _ => null,
         };
@@ -72,9 +73,9 @@ public sealed partial class UI_InGame
     }
 
     Steps BagOrShop(bool ownsAny, string lastUsed, BagViewItemType filter) =>
-        ownsAny ? _GoShopWithMyBag(NothingChosen, filter) : _GoShopWithBuyDetail(lastUsed, (int)filter, NothingChosen);
+        ownsAny ? _GoShopWithMyBag(ViewTiny_Bag.NoItem, filter) : _GoShopWithBuyDetail(lastUsed, (int)filter, ViewTiny_Bag.NoItem);
 
-    Steps ShowDrink(long uid) => uid != 0 ? _GoShopWithMyBag(uid, BagViewItemType.Etc) : _GoShopWithBuyDetail(NoDrink, -1, NothingChosen);
+    Steps ShowDrink(long uid) => uid != 0 ? _GoShopWithMyBag(uid, BagViewItemType.Etc) : _GoShopWithBuyDetail(PropCommon.NoDrink, -1, ViewTiny_Bag.NoItem);
 
     Steps _ShowReel()
     {

@@ -65,8 +65,7 @@ public sealed partial class UI_InGame
     public void SetTopBarPanel(int depth, bool bShow, bool bGap)
     {
         var top = ViewInner_CommonTop.Instance;
-        top.SetPanelDepth(false, depth);
-        top.ResetTopBar(false);
+        top.LendTo(depth);
         top.SwitchTopBar(bShow, bAtOnce: bGap, bGap: false);
     }
 
@@ -85,32 +84,22 @@ public sealed partial class UI_InGame
         if (m_fail.Node.Active)
             m_fail.UpdateFishObj(false);
         m_actionCtrl.ActiveOnReady(false);
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             yield return Seconds(LeaveSeconds);
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
         open();
     }
 
     Steps ReturnToSpot()
     {
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             _ReCheckEquipInfo();
             m_actionCtrl.ActiveOnReady(true);
             m_actionCtrl.UpdateEquipItem();
             yield return Seconds(ReturnSeconds);
             ReelActive(true);
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
     }
 }

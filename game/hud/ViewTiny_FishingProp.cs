@@ -29,11 +29,7 @@ public class ViewTiny_FishingProp : IView_Tiny
         }
     }
 
-    public void Show()
-    {
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
-        ViewEffectCtrl.Show_TinyA1(this);
-    }
+    public void Show() => PopUp();
 
     public void Hide()
     {

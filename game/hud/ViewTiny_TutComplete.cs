@@ -14,8 +14,7 @@ public class ViewTiny_TutComplete : IView_Tiny
     {
         m_lblText.Text = LocalizationFish.Get("_Tut_ProEnd");
         mPanel.Depth = Depth;
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        PopUp();
     }
 
     public override void Out()

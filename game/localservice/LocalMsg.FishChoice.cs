@@ -1,8 +1,9 @@
+using static FishData;
+
 // Which fish takes the lure.
 public partial class LocalMsg
 {
-    const string FirstPlace = "Map_0001_01", FallbackFish = "Fish_01_01_01", FallbackChallengeFish = "Fish_71_01_01";
-    const int LandsAsFish = 1, LandsAsObject = 2, LandsAsPrize = 3;
+    const string  FallbackFish = "Fish_01_01_01", FallbackChallengeFish = "Fish_71_01_01";
     const int BossRarity = 5, HighestRarityStep = 27;
     const int RecentFishKept = 6, RepeatsBeforeRedraw = 2;
     /// <summary>Until the fish book holds more than this, every cast brings an easy fish that is new.</summary>
@@ -18,7 +19,7 @@ public partial class LocalMsg
     static readonly (int Rarity, int Landing)[] RaritySlots =
     [
         (1, LandsAsFish), (2, LandsAsFish), (3, LandsAsFish), (4, LandsAsFish), (5, LandsAsFish),
-        (3, LandsAsObject), (3, LandsAsObject), (3, LandsAsObject), (1, LandsAsPrize),
+        (3, LandsAsKey), (3, LandsAsKey), (3, LandsAsKey), (1, LandsAsLitter),
     ];
 
     public static FishAllCtrl s_facNormalCtrl, s_facChallengeCtrl;
@@ -27,8 +28,6 @@ public partial class LocalMsg
     readonly Queue<string> recentFish = [];
     float _fCurrBossFishRatio;
     int m_ChristmasActivitiesIndex;
-
-    static bool InContest => TUI_WorldSphere.m_GameEntryType != GameEntryType.None;
 
     /// <summary>At the start of every match.</summary>
     public void Init()
@@ -68,7 +67,7 @@ public partial class LocalMsg
                 recentFish.Dequeue();
         }
         if (!TUI_WorldSphere.sm_bChallenge && !TUI_WorldSphere.sm_bChampionshapes
-            && MapInfo.CurPlace.m_fishes.Find(row => row.m_strFishID == id) is { } behaviour)
+            && MapInfo.CurPlace.RowOf(id) is { } behaviour)
             s_facNormalCtrl = new FishAllCtrl(behaviour);
         callback(Answer(id, grade, length));
     }
@@ -104,7 +103,7 @@ public partial class LocalMsg
     {
         if (!TUI_WorldSphere.sm_bChampionshapes)
             return null;
-        if (AnyOf(MapInfo.CurPlace.m_fishes) is not { m_strFishID: not "" } row)
+        if (Chance.OneOf(MapInfo.CurPlace.m_fishes) is not { m_strFishID: not "" } row)
             return FallbackChallengeFish;
         s_facNormalCtrl = new FishAllCtrl(row);
         return row.m_strFishID;
@@ -116,17 +115,17 @@ public partial class LocalMsg
         "Bait_0012_01" => FishOfKind(4, LandsAsFish),
         "Bait_0013_01" => FishOfKind(5, LandsAsFish),
         // The key lure: copper, silver and king keys are the objects of rarity 3, 4 and 5.
-        "Bait_0014_01" => FishOfKind(Chance.Range(0, 10000) switch { < 7000 => 3, < 9000 => 4, _ => 5 }, LandsAsObject),
+        "Bait_0014_01" => FishOfKind(Chance.Range(0, 10000) switch { < 7000 => 3, < 9000 => 4, _ => 5 }, LandsAsKey),
         _ => null,
     };
 
     static string? OpeningCastFish() =>
-        !InContest && MapInfo.CurPlace.m_strID == FirstPlace ? OpeningFish.ElementAtOrDefault(UserInfo.PlayData.m_nCastingCnt) : null;
+        !TUI_WorldSphere.InContest && MapInfo.CurPlace.m_strID == MapInfo.Place1_1 ? OpeningFish.ElementAtOrDefault(UserInfo.PlayData.m_nCastingCnt) : null;
 
     /// <summary>The fish that the running quest asks for becomes likelier with every cast.</summary>
     string? CheckQuestTarget()
     {
-        if (InContest || TUI_WorldSphere.sm_bChristmasActivities)
+        if (TUI_WorldSphere.InContest || TUI_WorldSphere.sm_bChristmasActivities)
             return null;
         if (RenwuSystemManager.Instance.TryGetQuestRunning_AtMapId(MapInfo.CurPlace.m_strID) is not { IsComplete: false, Data: { } quest }
             || quest.m_strCategory is not ("fishing" or "fishsize" or "aquarium")
@@ -145,15 +144,15 @@ public partial class LocalMsg
     /// <summary>By the target's rarity.</summary>
     static (float[] Starts, float[] Steps) QuestBiases(string placeId) => placeId switch
     {
-        "Map_0001_01" => ([3, 3, 3, 2, 2], [2, 2, 3, 2, 2]),
-        "Map_0001_02" => ([5, 5, 2, 1, 1], [5, 4, 2, 2, 2]),
+        MapInfo.Place1_1 => ([3, 3, 3, 2, 2], [2, 2, 3, 2, 2]),
+        MapInfo.Place1_2 => ([5, 5, 2, 1, 1], [5, 4, 2, 2, 2]),
         _ => ([3, 2.5f, 2, 1.5f, 1.2f], [3, 2.5f, 2, 1.5f, 1.2f]),
     };
 
     /// <summary>Some rods draw the place's boss: the bias grows with every cast, peaks for one, and starts again.</summary>
     string? CheckExperienceRod()
     {
-        if (InContest || BossRod() is not { } rod)
+        if (TUI_WorldSphere.InContest || BossRod() is not { } rod)
             return null;
         _fCurrBossFishRatio = _fCurrBossFishRatio is 0 or >= HighestBias
             ? rod.m_BossRatioOriginal
@@ -169,18 +168,18 @@ public partial class LocalMsg
     static string RolledFish(ReqFishData request)
     {
         GetRate(request.m_fTotalRare + CastingResultData.fAdjustAddition, out int rarity, out int landing);
-        bool isBeginner = !InContest && Player.m_listRecord.Count <= BeginnerRecords;
+        bool isBeginner = !TUI_WorldSphere.InContest && Player.m_listRecord.Count <= BeginnerRecords;
         return (isBeginner ? EasyNewFish() : null) ?? FishOfKind(rarity, landing);
     }
 
     static string? EasyNewFish() =>
-        AnyOf(Candidates().FindAll(fish => fish is { m_iRareRate: <= 2, m_iLandingType: LandsAsFish } && UserInfo.Instance.IsNewFish(fish.m_strID)))?.m_strID;
+        Chance.OneOf(Candidates().FindAll(fish => fish is { m_iRareRate: <= 2, m_iLandingType: LandsAsFish } && UserInfo.Instance.IsNewFish(fish.m_strID)))?.m_strID;
 
     static void GetRate(float fKey, out int rare, out int eLandingType)
     {
         var row = GameData.GetCreateFishRare(Math.Clamp((int)(fKey * 100), 0, HighestRarityStep))!;
         float[] fishes = [row.m_fRare1, row.m_fRare2, row.m_fRare3, row.m_fRare4, row.m_fRare5];
-        float[] weights = InContest ? fishes : [.. fishes, row.m_fRare6, row.m_fRare7, row.m_fRare8, row.m_fRare9];
+        float[] weights = TUI_WorldSphere.InContest ? fishes : [.. fishes, row.m_fRare6, row.m_fRare7, row.m_fRare8, row.m_fRare9];
         int slot = TCommonFunc.GetNumInRange(Chance.Range(0, weights.Sum()), weights);
         // Rounding may carry the draw past the last weight.
         (rare, eLandingType) = RaritySlots[slot < 0 ? weights.Length - 1 : slot];
@@ -192,14 +191,12 @@ public partial class LocalMsg
     static string FishOfKind(int rarity, int landing)
     {
         var all = Candidates();
-        var alike = all.FindAll(fish => fish.m_iLandingType == (InContest ? LandsAsFish : landing));
-        return (AnyOf(alike.FindAll(fish => fish.m_iRareRate == rarity)) ?? AnyOf(alike) ?? AnyOf(all))?.m_strID ?? FallbackFish;
+        var alike = all.FindAll(fish => fish.m_iLandingType == (TUI_WorldSphere.InContest ? LandsAsFish : landing));
+        return (Chance.OneOf(alike.FindAll(fish => fish.m_iRareRate == rarity)) ?? Chance.OneOf(alike) ?? Chance.OneOf(all))?.m_strID ?? FallbackFish;
     }
 
     static List<FishData> Candidates() =>
-        [.. (InContest ? MapInfo.CurPlace.m_fishes.Select(row => row.m_strFishID) : FishManager.Instance.GetFishList()).Select(FishRow)];
+        [.. (TUI_WorldSphere.InContest ? MapInfo.CurPlace.m_fishes.Select(row => row.m_strFishID) : FishManager.Instance.GetFishList()).Select(FishRow)];
 
     static FishData FishRow(string id) => GameData.GetFish(id) ?? GameData.GetFish(FallbackFish)!;
-
-    static T? AnyOf<T>(List<T> things) where T : class => things.ElementAtOrDefault(Chance.Range(0, things.Count));
 }

@@ -1,7 +1,6 @@
 // How big the chosen fish is, and what it pays.
 public partial class LocalMsg
 {
-    const int SpotsPerPage = 3;
     const float GoldFactor = 2.2f;
     const int GiantOdds = 100;
     const float ShortestChampionshipFish = 0.06f;
@@ -79,7 +78,7 @@ public partial class LocalMsg
     public void InitFishMainData(ResData_TryFish answer, FishData fish)
     {
         int spot = ScenePlaceData.nSelLocIndex;
-        int place = ScenePlaceData.nSelMapPage * SpotsPerPage + spot + 1;
+        int place = ScenePlaceData.PlaceIndex + 1;
         float rarityShare = fish.m_iRareRate / (fish.m_iRareRate < 4 ? 5f : 4f);
         float sizeShare = 2 * answer.m_fFishLength * GradeFactors[answer.m_iFishGrade - 1];
         int worth = (int)((15.39f * place * place + 14.6f) * (sizeShare + rarityShare + 1));
@@ -98,7 +97,7 @@ public partial class LocalMsg
     {
         if (TUI_WorldSphere.sm_bChallenge)
             return (fish.m_iGoldPerGrowthC, fish.m_iGoldPerGrowthD);
-        if (InContest)
+        if (TUI_WorldSphere.InContest)
             return ((int)(fish.m_iGoldPerGrowthC * answer.m_fFishLength), (int)(fish.m_iGoldPerGrowthD * answer.m_fFishLength));
         var loadout = EquipInfo.GetCurEquip;
         int gold = (int)(answer.m_iRewardGoldBefore * (1 + loadout.m_fNormalGold + loadout.m_fBreadGold / 100));

@@ -1,6 +1,8 @@
 /// <summary>Answers the requests of <see cref="MsgManager"/> in this process. Callers check balances first.</summary>
 public partial class LocalMsg : SingletonClass<LocalMsg>
 {
+    const int MostGold = 1_000_000_000, GoldAfterNonsense = 50_000;
+
     public static int Gold => Player.m_nGold;
     public static int Jewel => Player.m_nJewel;
     public static int Energy => Player.m_nEnergy;
@@ -13,6 +15,13 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
     {
         Player.m_nGold = Sum(Gold, nAdd);
         return nAdd != 0;
+    }
+
+    /// <summary>A purse that no play could have filled, or a debt, gives way to a modest sum.</summary>
+    public void CorrectGold()
+    {
+        if (Gold is < 0 or > MostGold)
+            Player.m_nGold = GoldAfterNonsense;
     }
 
     public bool AddCash(int nAdd)

@@ -12,6 +12,8 @@ public class MsgManager : SingletonClass<MsgManager>
 
     public bool AddEnergy(string strReason, int nAdd) => Local.AddEnergy(nAdd);
 
+    public void CorrectGold() => Local.CorrectGold();
+
     public bool AddExp(int nAdd) => Local.AddExp(nAdd);
 
     public bool SetLevel(int nLevel) => Local.SetLevel(nLevel);

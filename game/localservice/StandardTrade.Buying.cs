@@ -125,7 +125,7 @@ public partial class StandardTrade
         if (User.GetProp(res.m_nItemUID) is { } stack)
             stack.m_nCount += res.m_iItemCount;
         else
-            User.AddItem_Enhance(new GeneralProp { m_nPropUID = res.m_nItemUID, m_strPropID = res.m_strItemID, m_nCount = res.m_iItemCount, m_strAttr = res.m_strItemAttr });
+            User.AddItem_Enhance(new() { m_nPropUID = res.m_nItemUID, m_strPropID = res.m_strItemID, m_nCount = res.m_iItemCount, m_strAttr = res.m_strItemAttr });
         return UserInfo.SlotKindOf(res.m_strItemID) switch
         {
             PropType.PT_Rod => "BuyRod",

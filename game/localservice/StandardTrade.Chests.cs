@@ -1,7 +1,9 @@
+using static FishingResGacha;
+
 // Chest draws. The screen has drawn the items; a frame after its call they are paid for and handed over.
 public partial class StandardTrade
 {
-    const int TenDraws = 10;
+    public const int TenDraws = 10;
     /// <summary>The open counters fall from 121, through a band of 40 for each level band.</summary>
     public const int FirstBandTop = 121, OpensPerBand = 40;
     // Every paid draw comes with one of these.
@@ -66,19 +68,19 @@ public partial class StandardTrade
     /// <summary>In the first currency that the request names.</summary>
     int PayOneDraw(FishingReqGacha req) => req switch
     {
-        { m_iCopperKeyPrice: > 0 } => PayKeys(Player.m_iBoxKey_Copper - req.m_iCopperKeyPrice, left => Player.m_iBoxKey_Copper = left, FishingResGacha.ReturnCode_Fail_NotEnough_GachaTicket),
-        { m_iGoldKeyPrice: > 0 } => PayKeys(Player.m_iBoxKey_Silver - req.m_iGoldKeyPrice, left => Player.m_iBoxKey_Silver = left, FishingResGacha.ReturnCode_Fail_NotEnough_GachaGoldTicket),
-        { m_iJewelKeyPrice: > 0 } => PayKeys(Player.m_iBoxKey_King - req.m_iJewelKeyPrice, left => Player.m_iBoxKey_King = left, FishingResGacha.ReturnCode_Fail_NotEnough_GachaCashTicket),
+        { m_iCopperKeyPrice: > 0 } => PayKeys(GameData.CopperKey, Player.m_iBoxKey_Copper, req.m_iCopperKeyPrice, ReturnCode_Fail_NotEnough_GachaTicket),
+        { m_iGoldKeyPrice: > 0 } => PayKeys(GameData.SilverKey, Player.m_iBoxKey_Silver, req.m_iGoldKeyPrice, ReturnCode_Fail_NotEnough_GachaGoldTicket),
+        { m_iJewelKeyPrice: > 0 } => PayKeys(GameData.KingKey, Player.m_iBoxKey_King, req.m_iJewelKeyPrice, ReturnCode_Fail_NotEnough_GachaCashTicket),
         { m_iGoldPrice: > 0 } => PayOpens(ChestType.Silver, req, 1),
         { m_iCashPrice: > 0 } => PayOpens(ChestType.King, req, 1),
         _ => 0,
     };
 
-    static int PayKeys(int left, Action<int> store, int shortage)
+    static int PayKeys(string keyId, int held, int price, int shortage)
     {
-        if (left < 0)
+        if (held < price)
             return shortage;
-        store(left);
+        User.AddKeys(keyId, -price);
         return TradeAnswer.Success;
     }
 
@@ -89,11 +91,11 @@ public partial class StandardTrade
         int gold = king ? 0 : req.m_iGoldPrice, jewels = king ? req.m_iCashPrice : 0;
         ChestOpenNumCtrl();
         if (!(king ? canOpenKingChest : canOpenSilverChest))
-            return FishingResGacha.ReturnCode_Fail_NotEnough_ChestNum;
+            return ReturnCode_Fail_NotEnough_ChestNum;
         if (Player.m_nGold < gold)
-            return FishingResGacha.ReturnCode_Fail_NotEnough_Gold;
+            return ReturnCode_Fail_NotEnough_Gold;
         if (Player.m_nJewel < jewels)
-            return FishingResGacha.ReturnCode_Fail_NotEnough_Cash;
+            return ReturnCode_Fail_NotEnough_Cash;
 
         Charge(gold, jewels, DrawCode(king, draws));
         if (king)

@@ -1,14 +1,11 @@
 // Coupons that a fish may carry, and keys that are caught like fish.
 public partial class StandardTrade
 {
-    const int LandsAsFish = 1;
-    const float SecondCameraInFront = 12;
-
     /// <summary>Decides the drop of one fish; empty and 0 when it has none.</summary>
     public void RandomDropItem(FishData fishData, out string itemId, out int itemCount)
     {
         (itemId, itemCount) = ("", 0);
-        if (fishData.m_iLandingType != LandsAsFish)
+        if (!fishData.IsFish)
             return;
         User.CurCouponData = RollDrop();
         User.ECouponType = User.CurCouponData?.strCouponType switch
@@ -83,7 +80,7 @@ public partial class StandardTrade
         show.ActJudge = _ =>
         {
             RoleValueCtrl.PlayFireWork(false);
-            CameraSub.SetDepth(SecondCameraInFront);
+            CameraSub.SetDepth(InGameStateCtrl.LineBeforeWidgets);
         };
         show.Init(itemId, count, 0, text, ItemShow.Bag, false);
         show.In();

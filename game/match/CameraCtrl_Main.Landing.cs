@@ -3,8 +3,6 @@ public sealed partial class CameraCtrl_Main
 {
     const float CentreRate = 10;
     const float LandingFov = 40, LandingZoomRate = 3.5f;
-    /// <summary>The sizes of fish for which the two ends of the landing tuning hold.</summary>
-    const float SmallestLift = 0.5f, LargestLift = 1.5f;
 
     float m_fLiftRotZ, m_fSpeedLiftRotZ, m_fSpeedLift;
 
@@ -30,7 +28,7 @@ public sealed partial class CameraCtrl_Main
 
     void SetCamBow()
     {
-        float size = Maths.Share(SmallestLift, LargestLift, TargetFishInfo.m_fAfterJumpScale);
+        float size = FishDefData.LiftShare(TargetFishInfo.m_fAfterJumpScale);
         if (TargetFishInfo.m_bSpecial)
         {
             m_fLiftRotZ = float.Lerp(FishDefData.fCamRotLongMinZ, FishDefData.fCamRotLongMaxZ, size);

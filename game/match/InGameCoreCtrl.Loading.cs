@@ -140,8 +140,7 @@ public sealed partial class InGameCoreCtrl
 
     Steps MainFishingCtrl()
     {
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             var flight = m_CamMain.MainCamera_ZoomIn;
             if (HasFlight)
@@ -153,10 +152,6 @@ public sealed partial class InGameCoreCtrl
             m_bLoadingEnd = true;
             yield return Seconds(IntroTail);
             yield return Until(() => !flight.Playing);
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
     }
 }

@@ -2,7 +2,7 @@
 public sealed partial class InGameCoreCtrl
 {
     const string RodFolder = "Item/Rod/Model/", ReelFolder = "Item/Reel/Model/", LureFolder = "Item/Lure/Model/";
-    const string PlainRod = "Rod_0001_01", PlainReel = "Sr_0001_01", PlainLure = "Bait_0001_01", PlainFish = "Fish_01_01_01";
+    const string  PlainFish = "Fish_01_01_01";
     const string LessonRod = "Rod_0006_01", LessonReel = "Sr_0006_01";
     const int RodQueue = 3050, FishQueue = 3200;
     static readonly Vector3 ReelOnRod = new(-90, -90, 0);
@@ -20,7 +20,7 @@ public sealed partial class InGameCoreCtrl
     public void LoadRod()
     {
         string? model = TUI_WorldSphere.sm_bTutorial ? LessonRod : (EquipInfo.GetCurProp(PropType.PT_Rod) as PropData_Rod)?.m_strModel;
-        Replace(ref m_goRod, RodFolder, model, PlainRod, m_tmParentForInGame);
+        Replace(ref m_goRod, RodFolder, model, PropCommon.StarterRod, m_tmParentForInGame);
         m_goRod.Position = SpecialData.vRodInitPos;
         m_goRod.Angles = SpecialData.vRodInitRot;
         m_goRod.GetBelow<MeshRenderer>().Material.Queue = RodQueue;
@@ -31,14 +31,15 @@ public sealed partial class InGameCoreCtrl
     public void LoadReel()
     {
         string? model = TUI_WorldSphere.sm_bTutorial ? LessonReel : (EquipInfo.GetCurProp(PropType.PT_Reel) as PropData_Reel)?.m_strReelModel;
-        Replace(ref m_goReel, ReelFolder, model, PlainReel, m_ElementCtrl_Rod.GetReelGuide());
+        Replace(ref m_goReel, ReelFolder, model, PropCommon.StarterReel, m_ElementCtrl_Rod.GetReelGuide());
         m_goReel.ResetPose();
         m_goReel.Angles = ReelOnRod;
     }
 
     public void LoadLure()
     {
-        Replace(ref m_goLure, LureFolder, (EquipInfo.GetCurProp(PropType.PT_Lure) as PropData_Lure)?.m_strModel, PlainLure, m_tmParentForInGame);
+        string? model = (EquipInfo.GetCurProp(PropType.PT_Lure) as PropData_Lure)?.m_strModel;
+        Replace(ref m_goLure, LureFolder, model, PropCommon.StarterLure, m_tmParentForInGame);
         m_ElementCtrl_Lure = GameElementCtrl.Instance.AddOnce<LureCtrl>(m_goLure);
         m_ElementCtrl_Lure.Init();
     }

@@ -1,5 +1,3 @@
-public enum GAME_MODE { Normal, Other }
-
 /// <summary>Flags that the whole match shares.</summary>
 public static class InGameInfo
 {

@@ -107,7 +107,7 @@ public sealed partial class InGameStateCtrl
         TargetFishInfo.m_nFishGold = reply.m_iRewardGold;
         TargetFishInfo.m_nFishScore = reply.m_iRewardScore;
         TargetFishInfo.m_nFishGrade = reply.m_iFishGrade;
-        if (MapInfo.CurPlace.m_fishes.Find(row => row.m_strFishID == reply.m_strFishID) is { } here)
+        if (MapInfo.CurPlace.RowOf(reply.m_strFishID) is { } here)
             TargetFishInfo.SetMapFishData(here);
         TargetFishInfo.m_fMaxDMGPerSec = TargetFishInfo.m_fMaxDist = 0;
     }
@@ -115,7 +115,7 @@ public sealed partial class InGameStateCtrl
     static void EnterHooking()
     {
         Announce(UI_STATE_INGAME.Hooking);
-        Spot.m_btnPause.Node.Active = !TUI_WorldSphere.sm_bTutorial && TUI_WorldSphere.m_GameEntryType == GameEntryType.None;
+        Spot.m_btnPause.Node.Active = !TUI_WorldSphere.sm_bTutorial && !TUI_WorldSphere.InContest;
         Core.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Hooking);
         Core.m_ElementCtrl_Line.EnableEffect(true);
         Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.CurveToStraight);
@@ -145,7 +145,7 @@ public sealed partial class InGameStateCtrl
         ResetFight();
         InGameUICtrl.GetCtrl_CountDown.StartCounting();
         Announce(UI_STATE_INGAME.Retry);
-        if (TargetFishInfo.CurFishData.m_iLandingType == PlainLanding)
+        if (TargetFishInfo.CurFishData.IsFish)
             TargetFishInfo.m_fCurHP = TargetFishInfo.m_fHP;
     }
 }

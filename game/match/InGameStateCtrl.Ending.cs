@@ -1,12 +1,9 @@
 // The two ends of a fight.
 public sealed partial class InGameStateCtrl
 {
-    /// <summary>The landing type of a fish, as against keys and litter.</summary>
-    const int PlainLanding = 1;
-
     bool fightRuns;
 
-    public bool IsFish() => TargetFishInfo.m_strFishRewardID == "" && TargetFishInfo.CurFishData.m_iLandingType == PlainLanding;
+    public bool IsFish() => TargetFishInfo.m_strFishRewardID == "" && TargetFishInfo.CurFishData.IsFish;
 
     void EnterLanding()
     {

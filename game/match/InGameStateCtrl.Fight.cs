@@ -5,7 +5,9 @@ public sealed partial class InGameStateCtrl
     public const int LineBehindWidgets = 1, LineBeforeWidgets = 12;
     const float SlackRatio = 0.03f, ExhaustedHp = 0.001f, LeastDivisorHp = 0.01f;
     const float FullTurn = 360, WeightPerTurn = 0.5f;
-    const int ProtectedCasts = 3, ProtectedBelowLevel = 3;
+    /// <summary>A beginner's line is guarded for so many casts.</summary>
+    public const int ProtectedCasts = 3;
+    const int ProtectedBelowLevel = 3;
     const float HintLock = 0.2f;
 
     /// <summary>The title of the failure pop-up, by <see cref="LineBreak"/>.</summary>
@@ -139,7 +141,8 @@ public sealed partial class InGameStateCtrl
     {
         if (TUI_WorldSphere.sm_bTutorial || ++UserInfo.PlayData.m_nCastingCnt > ProtectedCasts)
             return;
-        Spot.m_lblProtect3Text.Text = LocalizationFish.Get("_Tut_Protect") + "\n" + LocalizationFish.Get("_Tut_Left", ProtectedCasts - UserInfo.PlayData.m_nCastingCnt);
+        int left = ProtectedCasts - UserInfo.PlayData.m_nCastingCnt;
+        Spot.m_lblProtect3Text.Text = LocalizationFish.Get("_Tut_Protect") + "\n" + LocalizationFish.Get("_Tut_Left", left);
         Spot.m_goProtect3Mark.Active = true;
     }
 
@@ -163,7 +166,7 @@ public sealed partial class InGameStateCtrl
 
     static void CheckRotationMessage()
     {
-        if (TargetFishInfo.m_eCycleState is FIGHTING_LOOPSTATE.DizzyCycle or FIGHTING_LOOPSTATE.TempGroggyCycle or FIGHTING_LOOPSTATE.StunCycle)
+        if (FightingUtil.IsFishHelpless)
             return;
         float angle = Reel.GetReelRotAngle();
         if (angle <= 0)

@@ -115,7 +115,7 @@ public sealed class SceneEnvCtrlV2 : Component
     void _BlendChange()
     {
         // Challenges and contests keep their picture, whatever the phase.
-        if (ReferenceEquals(_shown, _next) && _hours.Length > 1 && TUI_WorldSphere.m_GameEntryType == GameEntryType.None)
+        if (ReferenceEquals(_shown, _next) && _hours.Length > 1 && !TUI_WorldSphere.InContest)
             _next = _hours[(int)m_eCurrDayState];
         if (ReferenceEquals(_shown, _next))
             return;

@@ -2,7 +2,7 @@
 public static class ScenePlaceData
 {
     public const int SpotsInArea = 3;
-    public const int PlaceCount = 10;
+    public const int PlaceCount = MapInfo.MapNum;
     /// <summary>The ten challenges share two scenes.</summary>
     public const int ChallengesInScene = 5;
 

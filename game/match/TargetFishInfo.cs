@@ -11,6 +11,8 @@ public static class TargetFishInfo
     public static readonly Colour m_cOrange = new(C(251), C(146), C(11));
     public static readonly Colour m_cRed = new(C(242), C(54), C(18));
 
+    static readonly string[] medals = ["D1", "C1", "B1", "A1", "S1", "SS1"];
+
     static FishData? m_fishData;
     static MapFishData? _currMapFishData;
 
@@ -74,6 +76,9 @@ public static class TargetFishInfo
         6 => m_cRed,
         _ => m_cGreen,
     };
+
+    /// <summary>The small sprite of a size grade; none for 0.</summary>
+    public static string GradeMedal(int grade) => medals.ElementAtOrDefault(grade - 1) ?? "";
 
     public static float C(int i) => i / 255f;
 }

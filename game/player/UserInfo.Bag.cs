@@ -16,9 +16,9 @@ public partial class UserInfo
 
     public bool IsExistsProp(long uid) => uid != 0 && GetProp(uid) != null;
 
-    public bool HaveMoreUserLine() => HasBetterThanStarter(PropType.PT_Line, "Line_0001_01");
+    public bool HaveMoreUserLine() => HasBetterThanStarter(PropType.PT_Line, PropCommon.StarterLine);
 
-    public bool HaveMoreUserLure() => HasBetterThanStarter(PropType.PT_Lure, "Bait_0001_01");
+    public bool HaveMoreUserLure() => HasBetterThanStarter(PropType.PT_Lure, PropCommon.StarterLure);
 
     /// <summary>A UID that no entry of the bag has.</summary>
     public long RandomTestUID()

@@ -1,7 +1,5 @@
 public partial class UserInfo
 {
-    const string NoDrink = "Drink_0000_01";
-
     /// <summary>The kinds of the starter items, whose UIDs are -1 to -4 in this order.</summary>
     static readonly PropType[] m_arrDefaultPropType = [PropType.PT_Rod, PropType.PT_Line, PropType.PT_Lure, PropType.PT_Reel];
     static readonly PropType[] SlotKinds = [PropType.PT_Rod, PropType.PT_Reel, PropType.PT_Lure, PropType.PT_Line, PropType.PT_Drug];
@@ -26,9 +24,9 @@ public partial class UserInfo
         other = kind == PropType.PT_Drug;
     }
 
-    public string GetEquipSodaID_1() => DrinkIn(ref Equipped.m_nDrugUID_Place1)?.m_strPropID ?? NoDrink;
-    public string GetEquipSodaID_2() => DrinkIn(ref Equipped.m_nDrugUID_Place2)?.m_strPropID ?? NoDrink;
-    public string GetEquipSodaID_3() => DrinkIn(ref Equipped.m_nDrugUID_Place3)?.m_strPropID ?? NoDrink;
+    public string GetEquipSodaID_1() => DrinkIn(ref Equipped.m_nDrugUID_Place1)?.m_strPropID ?? PropCommon.NoDrink;
+    public string GetEquipSodaID_2() => DrinkIn(ref Equipped.m_nDrugUID_Place2)?.m_strPropID ?? PropCommon.NoDrink;
+    public string GetEquipSodaID_3() => DrinkIn(ref Equipped.m_nDrugUID_Place3)?.m_strPropID ?? PropCommon.NoDrink;
     public int GetEquipSodaCount_1() => DrinkIn(ref Equipped.m_nDrugUID_Place1)?.m_nCount ?? 0;
     public int GetEquipSodaCount_2() => DrinkIn(ref Equipped.m_nDrugUID_Place2)?.m_nCount ?? 0;
     public int GetEquipSodaCount_3() => DrinkIn(ref Equipped.m_nDrugUID_Place3)?.m_nCount ?? 0;

@@ -1,8 +1,8 @@
 // One-time facts: places entered or opened, lessons, items not yet looked at.
 public partial class UserInfo
 {
-    static readonly string[] Stages =
-        ["Map_0001_01", "Map_0001_02", "Map_0001_03", "Map_0002_01", "Map_0002_02", "Map_0002_03", "Map_0003_01", "Map_0003_02", "Map_0003_03"];
+    /// <summary>The places of the first three areas.</summary>
+    static readonly string[] Stages = [.. MapInfo.Journey.SkipLast(1)];
 
     public void AppendFirstEnter(string key, string value = "")
     {

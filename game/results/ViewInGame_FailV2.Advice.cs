@@ -2,7 +2,6 @@
 public partial class ViewInGame_FailV2
 {
     const int MiddleBand = 16, TopBand = 31;
-    const long NoItem = -99999;
 
     public OnclickEnhance btn_equip, btn_line;
 
@@ -48,6 +47,6 @@ public partial class ViewInGame_FailV2
         var named = PropCommon.m_listPropLine.FindLast(line => line.m_nLv == band && line.m_nStar == StoreInfo.GradeNamed);
         StartRoutine(GetBagLineInfo(band) is { } owned
             ? UI_InGame.Instance._GoShopWithMyBag(owned.m_nPropUID, BagViewItemType.Line)
-            : UI_InGame.Instance._GoShopWithBuyDetail(named?.m_strID ?? "", (int)BagViewItemType.Line, NoItem));
+            : UI_InGame.Instance._GoShopWithBuyDetail(named?.m_strID ?? "", (int)BagViewItemType.Line, ViewTiny_Bag.NoItem));
     }
 }

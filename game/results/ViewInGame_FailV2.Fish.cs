@@ -3,8 +3,6 @@ public partial class ViewInGame_FailV2
 {
     const float DefaultSize = 250;
 
-    static readonly string[] GradeSprites = ["D1", "C1", "B1", "A1", "S1", "SS1"];
-
     public FishOnShow m_fish;
     /// <summary>From the right.</summary>
     public List<Node> m_arrGoStar = [];
@@ -21,7 +19,7 @@ public partial class ViewInGame_FailV2
         bool feast = TUI_WorldSphere.sm_bChristmasActivities;
         m_lblFishName.Text = LocalizationFish.Get(feast ? LocalMsg.Instance.GetChristmasFishID() : fish.m_strID);
         m_lblFishName.Colour = feast ? Colour.White : TargetFishInfo.FishNameColor(grade);
-        m_sprGradeS1.SpriteName = GradeSprites.ElementAtOrDefault(grade - 1) ?? "";
+        m_sprGradeS1.SpriteName = TargetFishInfo.GradeMedal(grade);
         foreach (var (index, star) in m_arrGoStar.Index())
             star.Active = index < fish.m_iRareRate && !TUI_WorldSphere.sm_bChallenge;
         UpdateFishObj(true);

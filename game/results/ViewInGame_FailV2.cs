@@ -110,7 +110,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     void _ReadyToRun()
     {
         bool free = TUI_WorldSphere.sm_bChallenge;
-        var row = MapInfo.CurPlace.m_fishes.FirstOrDefault(fish => fish.m_strFishID == TargetFishInfo.CurFishData.m_strID);
+        var row = MapInfo.CurPlace.RowOf(TargetFishInfo.CurFishData.m_strID);
         m_RetryJewel = free ? 0 : row?.m_iRetryCashPrice ?? DefaultRetryPrice;
         m_lblRetryCost.SetNumber(m_RetryJewel);
         m_btnAgain.Node.Active = !free;
@@ -132,7 +132,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     {
         if (_bOnReverse)
             return;
-        if (TUI_WorldSphere.m_GameEntryType != GameEntryType.None && !VemuUtil.bCanGoFish)
+        if (TUI_WorldSphere.InContest && !VemuUtil.bCanGoFish)
             _WillExit();
         else if (LocalMsg.Jewel < m_RetryJewel)
             ViewTiny_Common.FastType_NotEnoughCash(m_RetryJewel - LocalMsg.Jewel);

@@ -4,8 +4,6 @@ public partial class ViewInGame_Success
     const string SaleReason = "钓鱼成功出售鱼";
     const float _fTimeInfoOut = 1, TopBarOut = 0.25f, RecordLock = 1;
     const float OffRight = 1500;
-    /// <summary>A beginner's line is guarded for so many casts.</summary>
-    const int GuardedCasts = 3;
 
     /// <summary>A fish offers the pair; a key, litter, a lesson and a contest have one way on, in the middle.</summary>
     public OnclickEnhance m_btnSell, m_btnPutInAqua, m_btnTake, m_btnRelease, m_btnNextForTut;
@@ -46,7 +44,7 @@ public partial class ViewInGame_Success
     {
         bool staged = TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChristmasActivities;
         bool thing = !staged && (_bTargetTypeIsKey || _bTargetTypeIsSpecialItem);
-        bool release = !staged && !thing && InContest;
+        bool release = !staged && !thing && TUI_WorldSphere.InContest;
         bool choice = !staged && !thing && !release;
         bool room = !UserInfo.AquaData.IsFullAqua();
 
@@ -71,7 +69,7 @@ public partial class ViewInGame_Success
             return;
         MsgManager.Instance.AddExp(_iFishExp);
         MsgManager.Instance.AddGold(SaleReason, _iFishGold);
-        if (!InContest)
+        if (!TUI_WorldSphere.InContest)
             SendFishReward(iAquaOk: false);
     }
 
@@ -160,7 +158,7 @@ public partial class ViewInGame_Success
 
     Steps _ResetTheWorld()
     {
-        CameraSub.SetDepth(1);
+        CameraSub.SetDepth(InGameStateCtrl.LineBehindWidgets);
         yield return NextFrame;
         foreach (var stamp in m_tmListMark)
             stamp.Alpha = 0;
@@ -180,7 +178,7 @@ public partial class ViewInGame_Success
         {
             Hide();
         }
-        if (UserInfo.PlayData.m_nCastingCnt == GuardedCasts)
+        if (UserInfo.PlayData.m_nCastingCnt == InGameStateCtrl.ProtectedCasts)
             SingleView<ViewTiny_TutComplete>.Instance.ShowProtect3End();
     }
 

@@ -56,7 +56,7 @@ public partial class ViewInGame_Success
             return;
         m_btnDropCollider.Node.Active = m_hitDrop.Node.Active = m_spotlight.Node.Active = false;
         Effects.StopEffect(ParticleEffType.Diaoluo);
-        CameraSub.SetDepth(1);
+        CameraSub.SetDepth(InGameStateCtrl.LineBehindWidgets);
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.DropItemGet);
         if (_bTargetTypeIsSpecialItem)
         {

@@ -79,8 +79,7 @@ public partial class ViewInGame_Success
     Steps _IePlayStampBgAnima(Widget stamp, Node place)
     {
         const float Fall = 0.07f, Rest = 0.04f, Flight = 0.15f;
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             stamp.Alpha = 1;
             stamp.Node.Position = m_tmStampHit.Position;
@@ -90,10 +89,6 @@ public partial class ViewInGame_Success
             InGameCoreCtrl.SafePlayEffectSound(INGAME_EFFECT_SOUND.RecordStamp);
             yield return Seconds(Rest);
             yield return stamp.Node.MoveTo(place.Position, Flight);
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
     }
 }

@@ -1,7 +1,6 @@
 /// <summary>The catch screen. This file charges the landing, works out the result and writes it into the widgets.</summary>
 public partial class ViewInGame_Success : Component
 {
-    const int LandsAsFish = 1, LandsAsKey = 2, LandsAsLitter = 3;
     const int LandingEnergy = 4;
     /// <summary>The best grade that the marquee keeps quiet about.</summary>
     const int LastQuietGrade = 5;
@@ -28,10 +27,9 @@ public partial class ViewInGame_Success : Component
     public static bool m_bUnLock { get; set; } = true;
 
     static FishData Landed => TargetFishInfo.CurFishData;
-    static bool IsFish => Landed.m_iLandingType == LandsAsFish;
-    static bool _bTargetTypeIsKey => Landed.m_iLandingType == LandsAsKey;
-    static bool _bTargetTypeIsSpecialItem => Landed.m_iLandingType == LandsAsLitter;
-    static bool InContest => TUI_WorldSphere.m_GameEntryType != GameEntryType.None;
+    static bool IsFish => Landed.IsFish;
+    static bool _bTargetTypeIsKey => Landed.m_iLandingType == FishData.LandsAsKey;
+    static bool _bTargetTypeIsSpecialItem => Landed.m_iLandingType == FishData.LandsAsLitter;
     /// <summary>A lesson, a challenge or the winter feast: they run their own course.</summary>
     static bool InStagedPlay => TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChristmasActivities;
 
@@ -94,7 +92,7 @@ public partial class ViewInGame_Success : Component
         _iFishExp = isThing ? 0 : result.m_iRewardExp;
         _iFishGold = isThing ? 0 : result.m_iRewardGold;
 
-        bool counts = !(TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChampionshapes || TUI_WorldSphere.sm_bTutorial || InContest);
+        bool counts = !(TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChampionshapes || TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.InContest);
         bool stamped = counts && IsFish;
         float heaviest = UserInfo.Instance.GetFishMaxWeight(_strFishID);
         _IsNewfish = stamped && heaviest == 0;

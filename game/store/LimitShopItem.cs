@@ -2,7 +2,6 @@
 public class LimitShopItem : Component
 {
     const string Reason = "LimitBuyItem";
-    const long NoRodChosen = -9999;
     /// <summary>How long a pop-up or a screen takes to go.</summary>
     const float ScreenLeaves = 0.4f;
 
@@ -117,8 +116,8 @@ public class LimitShopItem : Component
             ViewMask.LockSecond(ScreenLeaves);
         }
         if (UISceneManager.IsBagOrStore)
-            ViewTiny_Bag.Instance.ShowGotoInMy(NoRodChosen, BagViewItemType.Rod);
+            ViewTiny_Bag.Instance.ShowGotoInMy(ViewTiny_Bag.NoItem, BagViewItemType.Rod);
         else
-            UI_Root.Run(UI_InGame.Instance._GoShopWithMyBag(NoRodChosen, BagViewItemType.Rod));
+            UI_Root.Run(UI_InGame.Instance._GoShopWithMyBag(ViewTiny_Bag.NoItem, BagViewItemType.Rod));
     }
 }

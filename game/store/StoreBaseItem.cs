@@ -61,26 +61,21 @@ public class StoreBaseItem
         switch (pt, pd)
         {
             case (PropType.PT_Rod, PropData_Rod rod):
-                Describe(rod, BagViewItemType.Rod, rod.m_strModel, rod.m_strIcon, rod.m_nLv, rod.m_nOpenChestLv);
-                Offer(rod.m_nGoldBuy, rod.m_nJewelBuy, rod.m_nMaxNaiJiu, rod.m_nShopOrder, rod.m_nShowOrder);
+                Describe(rod, BagViewItemType.Rod, rod.m_strModel, rod.m_nJewelBuy, rod.m_nMaxNaiJiu);
                 Maintain(rod.m_nGoldRepair, rod.m_bRepairable, rod.m_bBaptize, rod.m_iBapPrice, rod.m_bLinkChest);
                 break;
             case (PropType.PT_Reel, PropData_Reel reel):
-                Describe(reel, BagViewItemType.Reel, reel.m_strReelModel, reel.m_strIcon, reel.m_nLv, reel.m_nOpenChestLv);
-                Offer(reel.m_nGoldBuy, reel.m_nJewelBuy, reel.m_nMaxNaiJiu, reel.m_nShopOrder, reel.m_nShowOrder);
+                Describe(reel, BagViewItemType.Reel, reel.m_strReelModel, reel.m_nJewelBuy, reel.m_nMaxNaiJiu);
                 Maintain(reel.m_nGoldRepair, reel.m_bRepairable, reel.m_bBaptize, reel.m_iBapPrice, reel.m_bLinkChest);
                 break;
             case (PropType.PT_Lure, PropData_Lure lure):
-                Describe(lure, BagViewItemType.Lure, lure.m_strModel, lure.m_strIcon, lure.m_nLv, lure.m_nOpenChestLv);
-                Offer(lure.m_nGoldBuy, lure.m_nJewelBuy, lure.m_nCnt, lure.m_nShopOrder, lure.m_nShowOrder);
+                Describe(lure, BagViewItemType.Lure, lure.m_strModel, lure.m_nJewelBuy, lure.m_nCnt);
                 break;
             case (PropType.PT_Line, PropData_Line line):
-                Describe(line, BagViewItemType.Line, line.m_strModel, line.m_strIcon, line.m_nLv, line.m_nOpenChestLv);
-                Offer(line.m_nGoldBuy, line.m_nCashBuy, line.m_nCnt, line.m_nShopOrder, line.m_nShowOrder);
+                Describe(line, BagViewItemType.Line, line.m_strModel, line.m_nCashBuy, line.m_nCnt);
                 break;
             case (PropType.PT_Other, PropData_Other other):
-                Describe(other, BagViewItemType.Etc, other.m_strModel, other.m_strIcon, other.m_nLv, other.m_nOpenChestLv);
-                Offer(other.m_nGoldBuy, other.m_nJewelBuy, other.m_nCnt, other.m_nShopOrder, other.m_nShowOrder);
+                Describe(other, BagViewItemType.Etc, other.m_strModel, other.m_nJewelBuy, other.m_nCnt);
                 break;
         }
     }
@@ -104,7 +99,7 @@ public class StoreBaseItem
 
     public void RefreshMyBagItem(GeneralProp propItem)
     {
-        bool isTackle = m_viewItemType is BagViewItemType.Rod or BagViewItemType.Reel;
+        bool isTackle = ItemLines.IsTackle(this);
         m_viewType = BagViewType.Bag;
         m_nPropUID = propItem.m_nPropUID;
         m_bNewProp = UserInfo.Instance.IsNewProp(m_nPropUID);
@@ -124,7 +119,8 @@ public class StoreBaseItem
         // The starter items cannot be sold, and come first.
         bool isStarter = m_nPropUID < 1;
         m_nPriceGoldSell = isStarter ? 0 : SellPrice();
-        m_sortKey = isStarter ? 0 : SortKeyPerKind * (int)(m_viewItemType is >= BagViewItemType.Rod and <= BagViewItemType.Line ? m_viewItemType : BagViewItemType.Etc);
+        var kind = m_viewItemType is >= BagViewItemType.Rod and <= BagViewItemType.Line ? m_viewItemType : BagViewItemType.Etc;
+        m_sortKey = isStarter ? 0 : SortKeyPerKind * (int)kind;
     }
 
     /// <summary>A chest item is locked until its own level, whichever chest holds it.</summary>
@@ -139,18 +135,18 @@ public class StoreBaseItem
         _ => 0,
     };
 
-    void Describe(PropData row, BagViewItemType kind, string model, string icon, int level, int shopLevel)
+    void Describe(PropData row, BagViewItemType kind, string model, int jewelPrice, int amount)
     {
         m_strPropID = row.m_strID;
         m_strQuanCheng = LocalizationFish.Get(row.m_strID);
         m_nGrade = row.m_nStar;
         m_bXiaoHaoPin = PropCommon.IsXiaoHaoPin(row.m_strID);
         m_viewType = CurrentViewType;
-        (m_viewItemType, m_strModelPath, m_strTuBiao, m_nLv, m_nOpenChestLv) = (kind, model, icon, level, shopLevel);
+        (m_viewItemType, m_strModelPath, m_strTuBiao) = (kind, model, row.m_strIcon);
+        (m_nLv, m_nOpenChestLv) = (row.m_nLv, row.m_nOpenChestLv);
+        (m_nGoldPrice, m_nJewelPrice, m_nBuyAmount) = (row.m_nGoldBuy, jewelPrice, amount);
+        (m_nShopXuhao, m_nShowXuhao) = (row.m_nShopOrder, row.m_nShowOrder);
     }
-
-    void Offer(int gold, int jewels, int amount, int shopOrder, int bagOrder) =>
-        (m_nGoldPrice, m_nJewelPrice, m_nBuyAmount, m_nShopXuhao, m_nShowXuhao) = (gold, jewels, amount, shopOrder, bagOrder);
 
     void Maintain(int repairPrice, bool repairable, bool refittable, int refitPrice, bool fromChests)
     {

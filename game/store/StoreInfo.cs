@@ -9,11 +9,11 @@ public static class StoreInfo
     const string NormalOnBright = "[808080]";
 
     public static readonly string[] arrStrGradeBg = ["dk_1", "dk_2", "dk_3", "dk_4", "dk_5"];
-    public static readonly Colour colorCash_TopBar = Rgb(188, 255, 185), colorGold_TopBar = Rgb(255, 247, 175);
+    public static readonly Colour colorCash_TopBar = Colour.Hex(0xBCFFB9), colorGold_TopBar = Colour.Hex(0xFFF7AF);
 
     static readonly string[] Tags = [strNormal, strRare, strEpic, strLegend, strLuxury];
-    static readonly Colour[] Colours = [Rgb(169, 169, 169), Rgb(45, 226, 15), Rgb(26, 181, 245), Rgb(209, 29, 247), Rgb(251, 146, 11)];
-    static readonly Colour NormalOutline = Rgb(128, 128, 128);
+    static readonly Colour[] Colours = [Colour.Hex(0xA9A9A9), Colour.Hex(0x2DE20F), Colour.Hex(0x1AB5F5), Colour.Hex(0xD11DF7), Colour.Hex(0xFB920B)];
+    static readonly Colour NormalOutline = Colour.Hex(0x808080);
 
     public static Colour GradeColor(int grade) => Colours[IndexOf(grade)];
 
@@ -26,6 +26,4 @@ public static class StoreInfo
     public static string GradeSprite(int grade) => arrStrGradeBg[IndexOf(grade)];
 
     static int IndexOf(int grade) => grade is >= GradeRare and <= GradeLegend ? grade - 1 : 0;
-
-    static Colour Rgb(int red, int green, int blue) => new(red / 255f, green / 255f, blue / 255f, 1);
 }

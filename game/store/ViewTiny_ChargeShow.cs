@@ -44,8 +44,8 @@ public class ViewTiny_ChargeShow : StorePopup
     {
         icon.SpriteName = state switch
         {
-            Jewels => "dia_img",
-            Gold => "gold_img",
+            Jewels => PriceTag.Jewels,
+            Gold => PriceTag.Gold,
             Energy => "power_img",
             _ => icon.SpriteName,
         };

@@ -63,11 +63,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
 
     protected override void OnFirstFrame() => StartRoutine(Reveal(Fill()));
 
-    public void Show()
-    {
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
-    }
+    public void Show() => PopUp();
 
     public void ChestTranCtrl(ViewTiny_Chest chest)
     {
@@ -130,8 +126,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
 
     Steps Reveal(int options)
     {
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             yield return Seconds(FirstOptionAfter);
             foreach (var label in m_lblRodOptionArr[..options])
@@ -141,10 +136,6 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
                 yield return Seconds(NextOptionAfter);
                 VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.RandomAttr);
             }
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
         m_goButtons.Active = m_btnClose.Node.Active = true;
         RenwuSystemManager.Instance.Refresh_ItemBuy(m_item_id);

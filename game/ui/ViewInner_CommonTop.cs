@@ -66,6 +66,13 @@ public partial class ViewInner_CommonTop : IViewInner
         m_btnBack.isEnabled = true;
     }
 
+    /// <summary>For a full screen: the bar, with its back button, stands just above a panel of that depth.</summary>
+    public void LendTo(int panelDepth)
+    {
+        SetPanelDepth(false, panelDepth);
+        ResetTopBar(bMain: false);
+    }
+
     public void SetPanelDepth(bool bInit, int depthBase) => mPanel.Depth = bInit ? HomeDepth : depthBase + 1;
     public void ResetPanelDepth() => mPanel.Depth = HomeDepth;
     public void SetTopBarActive(bool bActive) => Node.Active = bActive;

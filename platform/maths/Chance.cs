@@ -16,6 +16,9 @@ public static class Chance
     /// <summary>0 to 1, both included.</summary>
     public static float Value => source.Next((1 << 24) + 1) / (float)(1 << 24);
 
+    /// <summary>Null from an empty list.</summary>
+    public static T? OneOf<T>(IReadOnlyList<T> things) where T : class => things.Count == 0 ? null : things[Range(0, things.Count)];
+
     /// <summary>The position of one of the weights, each as likely as it is large.</summary>
     public static int Weighted(ReadOnlySpan<float> weights)
     {

@@ -17,7 +17,7 @@ public sealed partial class Monkey
         ("worn-out rod and reel", "rich", WearOut),
         ("last lure and line", "rich", LeaveOneCast),
         ("beyond the top level", "master", () => Player.m_iExp = GameData.ListLevel[^1].m_iNeedExpToThisLv * 2),
-        ("about to open a place", "trader", () => Player.m_iExp = ExpFor(GameData.GetPlace(MapInfo.Journey[1]).m_iRequireLv) - 1),
+        ("about to open a place", "trader", () => Player.m_iExp = ExpFor(MapInfo.PlaceAt(1).m_iRequireLv) - 1),
         ("keys and coupons", "rich", GiveKeysAndCoupons),
         ("largest bag, full", "master", () => FillBag(free: 0)),
         ("a rod beyond repair", "trader", () => Wield("Rod_0016_01", durability: 1)),

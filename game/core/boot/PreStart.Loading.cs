@@ -16,7 +16,8 @@ public sealed partial class PreStart
         ViewMask.Lock(true);
         yield return Seconds(TitleSeconds);
         m_UILoading.ShowProgress();
-        ActionGeneric<ActionDefault>[] links = [AddServices, LoadSound, LoadSettings, LoadTexts, LoadTables, LoadPrices, LoadIosPrices, LoadGiftCodes, LoadPlayer, EndLoading];
+        ActionGeneric<ActionDefault>[] links =
+            [AddServices, LoadSound, LoadSettings, LoadTexts, LoadTables, LoadPrices, LoadIosPrices, LoadGiftCodes, LoadPlayer, EndLoading];
         foreach (var link in links)
         {
             bool done = false;

@@ -95,7 +95,7 @@ public sealed class View_Loading : IViewInner
 
     static List<(int Index, FishData Fish)> Candidates()
     {
-        bool contest = TUI_WorldSphere.sm_bChampionshapes || TUI_WorldSphere.m_GameEntryType != GameEntryType.None;
+        bool contest = TUI_WorldSphere.sm_bChampionshapes || TUI_WorldSphere.InContest;
         int count = TUI_WorldSphere.sm_bChallenge ? FishOfAChallenge : contest ? int.MaxValue : FishOfAPlace;
         var fishes = TUI_WorldSphere.sm_bChristmasActivities ? GameData.ListChristmas : MapInfo.CurPlace.m_fishes.ConvertAll(row => row.m_fishData);
         return [.. fishes.Take(count).Index().Where(entry => entry.Item?.m_strID.StartsWith("Fish", StringComparison.Ordinal) == true)];

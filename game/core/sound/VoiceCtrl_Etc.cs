@@ -131,10 +131,3 @@ public sealed class VoiceCtrl_Etc : Component
         source.Play();
     }
 }
-
-public enum SCENE_PROC { Nil, InGame, Aquarium }
-
-/// <summary>The two loops that a level may have.</summary>
-public enum Sound_Type { Ingame_Enviro = 0, Aqua_Enviro = 2 }
-
-public enum AQUA_EFFECT_SOUND { Invalid = -1, TouchFish, FishStruggling, AquaMove }

@@ -1,6 +1,9 @@
 /// <summary>Something that can hang on the hook: a species, a key, a piece of litter.</summary>
 public sealed class FishData(Json.Value row)
 {
+    /// <summary>The landing types.</summary>
+    public const int LandsAsFish = 1, LandsAsKey = 2, LandsAsLitter = 3;
+
     public readonly string m_strID = row["t2"].str;
     public readonly float m_fMaxLength = row["t3"].f;
     /// <summary>Half width and half height as shares of the length: they give the hit points.</summary>
@@ -29,7 +32,6 @@ public sealed class FishData(Json.Value row)
     /// <summary>Chances in 100 of the first and the second fight cycle; the rest is the third.</summary>
     public readonly int m_iFightingPattern1 = row["t28"].i;
     public readonly int m_iFightingPattern2 = row["t29"].i;
-    /// <summary>1 a fish, 2 an object, 3 a prize.</summary>
     public readonly int m_iLandingType = row["t30"].i;
     /// <summary>What a missed swipe may start: chance in 100, tension, and metres the fish runs.</summary>
     public readonly float m_fJerkingFail_1_Ratio = row["t31"].f;
@@ -65,4 +67,6 @@ public sealed class FishData(Json.Value row)
     public readonly float m_fFishBookFishSize = row["t60"].f;
     public readonly float m_fLoadingFishSize = row["t61"].f;
     public readonly float m_fChallengeFishSize = row["t62"].f;
+
+    public bool IsFish => m_iLandingType == LandsAsFish;
 }

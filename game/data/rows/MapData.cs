@@ -12,4 +12,7 @@ public sealed class MapData(Json.Value row)
     public readonly string m_strWaterType = row["WaterType"].str;
 
     public List<MapFishData> m_fishes = [];
+
+    /// <summary>How a fish fights here; null when it does not live here.</summary>
+    public MapFishData? RowOf(string fishId) => m_fishes.Find(fish => fish.m_strFishID == fishId);
 }

@@ -15,5 +15,3 @@ public sealed class PropAwardData(Json.Value row)
 
     public stPropInfo Propinfo(int slot) => propinfo[slot];
 }
-
-public readonly record struct stPropInfo(string m_propID, int m_propIDMinNum, int m_propIDMaxNum, int m_propIDProbability);

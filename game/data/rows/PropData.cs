@@ -17,5 +17,3 @@ public abstract class PropData
 
     public abstract void ReadProp(Json.Value row);
 }
-
-public enum PropType { PT_Default, PT_Rod, PT_Reel, PT_Lure, PT_Line, PT_Drug, PT_Other }

@@ -10,7 +10,7 @@ public sealed partial class FishCtrl
     const float RunUp = 0.55f;
 
     Routine? jumpTimer;
-    /// <summary>Where the root of the model would stand during the leap, by the rules.</summary>
+    /// <summary>Where the root of the model would stand during the leap, before staging.</summary>
     Vector3 takeOff;
     float driftAtTakeOff;
 

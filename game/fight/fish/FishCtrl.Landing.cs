@@ -3,8 +3,6 @@ public sealed partial class FishCtrl
 {
     const float LongestLift = 5, LongestWhiteOut = 2;
     const float CatchScreenDelay = 0.01f;
-    /// <summary>The sizes for which the two ends of the lift's tuning hold.</summary>
-    const float SmallestLift = 0.5f, LargestLift = 1.5f;
     /// <summary>At the top it is this far from the angler; for each unit of its size it spans so much, but no more than the picture holds.</summary>
     const float LiftDepth = 2.6f, LiftedSpan = 1.8f, WidestSpan = 1.3f;
     /// <summary>The camera looks no higher than level, so only this share of the lift above the eye is shown.</summary>
@@ -38,7 +36,7 @@ public sealed partial class FishCtrl
 
     void SetLandingFishScale()
     {
-        float large = Maths.Share(SmallestLift, LargestLift, TargetFishInfo.m_fAfterJumpScale);
+        float large = FishDefData.LiftShare(TargetFishInfo.m_fAfterJumpScale);
         if (TargetFishInfo.m_bSpecial)
         {
             liftHeight = float.Lerp(FishDefData.fLiftHeightLongMin, FishDefData.fLiftHeightLongMax, large);

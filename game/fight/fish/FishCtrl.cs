@@ -1,7 +1,6 @@
 /// <summary>The hooked fish, from the bite to the catch or the escape. One serves all fish of a visit; each new model initialises it again.</summary>
 public sealed partial class FishCtrl : ElementCtrl
 {
-    const int LandsAsFish = 1;
     /// <summary>Hit points for each unit of length × half width × length × half height.</summary>
     const float HpByVolume = 10450000;
     const float SizeByScale = 1.6f, SmallestSize = 0.45f, LargestSize = 0.85f, SizeByGrade = 0.1f;
@@ -12,9 +11,9 @@ public sealed partial class FishCtrl : ElementCtrl
     public static FishAllCtrl s_facCurr;
 
     Action?[] m_delUpdateFishFunc = [];
-    /// <summary>By the rules: x aside, y above the water. <see cref="Staging"/> tells where that is shown.</summary>
+    /// <summary>Where the fight has it: x aside, y above the water. <see cref="Staging"/> tells where that is shown.</summary>
     Vector3 m_vFishPos;
-    /// <summary>The size of the model by the rules.</summary>
+    /// <summary>The size of the model before staging.</summary>
     float size = 1;
     /// <summary>Seconds in this state.</summary>
     float stateTime;
@@ -29,7 +28,7 @@ public sealed partial class FishCtrl : ElementCtrl
     public bool IsPauseForBeginner { get; set; }
 
     static FishData Row => TargetFishInfo.CurFishData;
-    static bool IsFish => Row.m_iLandingType == LandsAsFish;
+    static bool IsFish => Row.IsFish;
     static LineCtrl Line => Core.m_ElementCtrl_Line;
     static RodCtrl Rod => Core.m_ElementCtrl_Rod;
     static ParticleEffManager Effects => Core.m_ParticleCtrl;

@@ -26,4 +26,7 @@ public static class FishDefData
     public const float fCamRotLongMinZ = 27.5f, fCamRotLongMaxZ = 25, fCamRotShortMinZ = 27.5f, fCamRotShortMaxZ = 25;
     public const float fCamRotSpeedLongMinZ = 3, fCamRotSpeedLongMaxZ = 2.1f, fCamRotSpeedShortMinZ = 3, fCamRotSpeedShortMaxZ = 2.1f;
     public const float fLiftCamSpeedLongMin = 1.7f, fLiftCamSpeedLongMax = 1.7f, fLiftCamSpeedShortMin = 2.1f, fLiftCamSpeedShortMax = 1.9f;
+
+    /// <summary>Where a fish of this size stands between the Min and the Max of the landing.</summary>
+    public static float LiftShare(float size) => Maths.Share(0.5f, 1.5f, size);
 }

@@ -1,4 +1,4 @@
-// How the model follows what the states ask for. No rule reads any of it.
+// How the model follows what the states ask for. The fight reads none of it.
 public sealed partial class RodCtrl
 {
     // Loads: 0 is a straight rod, 1 one that is bent as far as it goes.

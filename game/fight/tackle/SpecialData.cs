@@ -17,6 +17,6 @@ public static class SpecialData
     /// <summary>At rest, held up to aim, wound up, and after the throw.</summary>
     public static readonly Vector3 vRodInitRot = new(56, 0, 0), vRodAimRot = new(43, 9, 0), vRodCastStartRot = new(10, 5, 0), vRodCastEndRot = new(74, 0, 0);
 
-    /// <summary>Where the lure waits, by the rules.</summary>
+    /// <summary>Where the lure waits, before staging.</summary>
     public static readonly Vector3 vWatingLurePos = new(-0.2421961f, -0.3f, 9.139211f);
 }

@@ -47,18 +47,13 @@ public partial class UI_FishBook
         var waiting = Array.FindAll(_listSubBook, cell => cell.Waits);
         if (waiting.Length == 0)
             yield break;
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             yield return Seconds(RewardCheckAfter - LeafSeconds);
             DimSettledCells();
             StartRoutine(Reveal(waiting, FishWait, RevealStep, cell => cell.PlayFishAnima()));
             StartRoutine(Reveal(waiting, StarWait, RevealStep, cell => cell.PlayStarAnima()));
             yield return StartRoutine(Reveal(waiting, GoodWait, GoodStep, cell => cell.PlayRewardAnima()));
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
     }
 

@@ -52,8 +52,7 @@ public partial class UI_FishBook : IView_Tiny
         In();
         ShowHead();
         FillCatalogue();
-        ViewInner_CommonTop.Instance.SetPanelDepth(false, mPanel.Depth);
-        ViewInner_CommonTop.Instance.ResetTopBar(false);
+        ViewInner_CommonTop.Instance.LendTo(mPanel.Depth);
         StartRoutine(FadeIn());
         m_actDefultIn?.Invoke();
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GoBook);
@@ -148,7 +147,7 @@ public partial class UI_FishBook : IView_Tiny
     void ShowPlaceHead(int place)
     {
         var collection = new PlaceCollection(place);
-        m_lblTopPlace.Text = LocalizationFish.Get(MapInfo.Journey[place] + "_Name");
+        m_lblTopPlace.Text = LocalizationFish.GetMapName(MapInfo.PlaceAt(place));
         ShowCount("_BookCompletePercent_Single", collection.Count, GameData.ListHandBook[place].m_iFishCount);
         bool giftWaits = collection.Claimed < collection.Stars;
         m_lblHint.Text = LocalizationFish.Get(giftWaits ? "_Book_GiftWaits" : collection.Missing > 0 ? "_Book_Next" : "_Place_All", collection.Missing);

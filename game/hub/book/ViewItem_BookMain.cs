@@ -9,12 +9,12 @@ public class ViewItem_BookMain : IViewItem
 
     public void Init(int index, HandBookMainData data)
     {
-        string place = MapInfo.Journey[index];
+        var place = MapInfo.PlaceAt(index);
         int met = HandBookInfo.Instance.GetPlaceDGradeComplete(data.m_strHandBookID, out _);
-        bool locked = UserInfo.UserData.m_nLevel < data.m_iOpenLevel && UserInfo.Instance.GetEventComplete(place) == null;
+        bool locked = UserInfo.UserData.m_nLevel < data.m_iOpenLevel && UserInfo.Instance.GetEventComplete(place.m_strID) == null;
         m_sprIcon.SpriteName = data.m_strIconID;
         m_sprIcon.Grey = m_sprBlackIcon.Active = locked;
-        m_lblName.Text = LocalizationFish.Get(place + "_Name");
+        m_lblName.Text = LocalizationFish.GetMapName(place);
         m_lblPerCent.Text = $"{met}/{data.m_iFishCount}";
         m_spSilderAmount.FillAmount = (float)met / data.m_iFishCount;
         m_sprNew.Active = data.m_subDataList.Exists(row => UserInfo.Instance.GetMyBestRecord(row.m_strSubBookFishID) is { m_bRewardDone: false });

@@ -2,7 +2,6 @@
 public class ViewItem_BookSub : IViewItem
 {
     const float RevealSeconds = 0.3f, DimAlpha = 0.5f, DimSeconds = 0.2f;
-    static readonly string[] GradeSprites = ["", "D1", "C1", "B1", "A1", "S1", "SS1"];
     static readonly Colour NamelessColour = Colour.Hex(0xBFE3F0);
 
     public HitBox m_box;
@@ -23,9 +22,6 @@ public class ViewItem_BookSub : IViewItem
     public string FishId => _data.m_strSubBookFishID;
     public bool Waits => record is { m_bRewardDone: false };
 
-    /// <summary>The medal of a size grade; none for 0.</summary>
-    public static string GradeSprite(int grade) => GradeSprites[grade];
-
     protected override void OnCreated() => m_box.Clicked += _TransBtnEvent;
 
     /// <summary>A fish whose reward waits stays out of sight until the book presents it.</summary>
@@ -39,7 +35,7 @@ public class ViewItem_BookSub : IViewItem
         m_sprBlackFishIcon.SpriteName = m_sprWriteFishIcon.SpriteName = "specimen/" + FishId;
         m_sprBlackFishIcon.Node.Active = !caught;
         m_sprWriteFishIcon.Node.Active = caught && !Waits;
-        m_sprGrade.SpriteName = GradeSprite(grade);
+        m_sprGrade.SpriteName = TargetFishInfo.GradeMedal(grade);
         m_lblFishName.Text = LocalizationFish.Get(caught ? FishId : "？？？");
         m_lblFishName.Colour = caught ? TargetFishInfo.FishNameColor(grade) : NamelessColour;
         m_stars.Star(GameData.GetFish(FishId).m_iRareRate);

@@ -27,8 +27,7 @@ public class ViewTiny_HandBookFishInfo : IView_Tiny
         fishStart.Star(fish.m_iRareRate);
         ShowCatch(fishId, best is { m_fFishWeight: > 0 } ? best : null);
         m_tmFishModParent.Show(fishId, fish.m_fFishBookFishSize == 0 ? UsualFishSize : fish.m_fFishBookFishSize, bGotFish);
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        PopUp();
     }
 
     public void Hide()
@@ -41,7 +40,7 @@ public class ViewTiny_HandBookFishInfo : IView_Tiny
 
     void ShowCatch(string fishId, FishingRecord? best)
     {
-        m_sprStamp.SpriteName = ViewItem_BookSub.GradeSprite(GameData.GetFishGrade(best));
+        m_sprStamp.SpriteName = TargetFishInfo.GradeMedal(GameData.GetFishGrade(best));
         m_lblFishDesc.Text = LocalizationFish.Get(best == null ? "_Book_Stranger" : fishId + "_BookDesc");
         m_lblMyGotFishDate.Text = best == null ? NoValue : LocalizationFish.GetShortDate(best.m_strDate);
         m_lblweight.Text = best == null ? NoValue : LocalizationFish.GetFishWeight(best.m_fFishWeight);

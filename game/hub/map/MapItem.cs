@@ -35,7 +35,7 @@ public class MapItem : Component
     /// <param name="star">Below 0: the place is locked.</param>
     public void Init(int index, int star)
     {
-        var place = GameData.GetPlace(MapInfo.Journey[index]);
+        var place = MapInfo.PlaceAt(index);
         bool locked = star < 0;
         placeName.Text = LocalizationFish.GetMapName(place);
         openLevel.Text = LocalizationFish.Get("*LevelLimit_Available", place.m_iRequireLv);

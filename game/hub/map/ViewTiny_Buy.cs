@@ -18,17 +18,13 @@ public class ViewTiny_Buy : IView_Tiny
     /// <summary>The price is in gold if there is one, else in jewels. The place is the selected one.</summary>
     public void Init(int iGold, int iCash, int level)
     {
-        m_sprBtnBuyIcon.SpriteName = iGold < 1 ? "dia_img" : "gold_img";
+        m_sprBtnBuyIcon.SpriteName = iGold < 1 ? PriceTag.Jewels : PriceTag.Gold;
         m_lblBtnBuyPrice.Text = LocalizationFish.GetRealCurrency(iGold < 1 ? iCash : iGold);
         m_lblOpenLevel.Text = LocalizationFish.Get("_Map_FreeFrom", level);
         m_sprScene.SpriteName = MapInfo.PictureOf(MapInfo.CurPlace);
     }
 
-    public void Show()
-    {
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
-    }
+    public void Show() => PopUp();
 
     public void Close()
     {

@@ -62,7 +62,7 @@ public class ViewTiny_Map : IView_Tiny
     {
         for (int i = 0; i < maps.Length; i++)
         {
-            bool open = TUI_WorldSphere.IsOpen(GameData.GetPlace(MapInfo.Journey[i]));
+            bool open = TUI_WorldSphere.IsOpen(MapInfo.PlaceAt(i));
             maps[i].Init(i, open ? new PlaceCollection(i).Stars : -1);
         }
         FrameSelection();
@@ -140,17 +140,13 @@ public class ViewTiny_Map : IView_Tiny
         var fade = mPanel.FadeTo(1, FadeSeconds);
         yield return Seconds(TopBarDelay);
         LendTopBar();
-        ViewInner_CommonTop.Instance.SwitchTopBar(bShow: true, bAtOnce: true, bGap: false);
+        ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(bIn: true, bMain: false);
         yield return fade;
         ViewInner_CommonTop.SetCurrUI(CurrUIView.Map);
     }
 
     /// <summary>The top bar with its back button, just above the places.</summary>
-    public void LendTopBar()
-    {
-        ViewInner_CommonTop.Instance.SetPanelDepth(false, bg.Panel.Depth);
-        ViewInner_CommonTop.Instance.ResetTopBar(false);
-    }
+    public void LendTopBar() => ViewInner_CommonTop.Instance.LendTo(bg.Panel.Depth);
 
     Steps Leave()
     {

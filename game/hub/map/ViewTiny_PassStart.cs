@@ -35,7 +35,7 @@ public class ViewTiny_PassStart : IView_Tiny
     {
         placeIndex = iPlaceID;
         collection = new PlaceCollection(iPlaceID);
-        var place = GameData.GetPlace(MapInfo.Journey[iPlaceID]);
+        var place = MapInfo.PlaceAt(iPlaceID);
         m_uPassLable.Text = LocalizationFish.GetMapName(place);
         ShowBoss(GameData.GetFish(place.m_strBossFishID));
         ShowProgress();

@@ -30,7 +30,7 @@ public class ViewTiny_StageUp : IView_Tiny
     {
         if (UserInfo.UserData.m_nLevel < next.m_iRequireLv)
             return;
-        placeIndex = MapInfo.Journey.ToList().IndexOf(next.m_strID);
+        placeIndex = MapInfo.IndexOf(next.m_strID);
         string name = LocalizationFish.Get(next.m_strID + "_OpenName");
         m_lblStageName.Text = name;
         m_lblContent.Text = LocalizationFish.Get("_Congratulate_LvUp", next.m_iRequireLv, name);
@@ -39,8 +39,7 @@ public class ViewTiny_StageUp : IView_Tiny
         m_lblHello.Text = LocalizationFish.Get(next.m_strID + "_Hello");
         m_sprScene.SpriteName = MapInfo.PictureOf(next);
         m_sprFriend.SpriteName = "icons/npc_" + Friends[placeIndex];
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        PopUp();
         UserInfo.Instance.SaveTutorialKBK(KioskLesson, LessonLifeCycle.Begin);
     }
 
@@ -49,8 +48,7 @@ public class ViewTiny_StageUp : IView_Tiny
         if (closing)
             return;
         closing = true;
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
-        ViewEffectCtrl.Close_TinyA1(this);
+        FadeAway();
     }
 
     public override void Out()

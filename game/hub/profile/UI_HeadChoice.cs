@@ -27,8 +27,7 @@ public class UI_HeadChoice : IView_Tiny
     {
         AdjustChildPanelDepth();
         Select(UserInfo.SetData.m_strAvatar);
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        PopUp();
     }
 
     public override void Out()

@@ -42,8 +42,7 @@ public class ViewTiny_ModifyInfo : IView_Tiny
     {
         Propose(Settings.m_strName);
         m_lblCostNum.SetNumber(m_iModifyCost);
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        PopUp();
     }
 
     public override void Out()

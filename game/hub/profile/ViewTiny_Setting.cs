@@ -46,8 +46,7 @@ public class ViewTiny_Setting : IView_Tiny
             ? $"{LocalizationFish.Get("_AccountID")} {Settings.IPlayerID}"
             : LocalizationFish.Get("_LvShow", UserInfo.UserData.m_nLevel);
         Refresh();
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        PopUp();
     }
 
     public override void Out()

@@ -121,17 +121,12 @@ public sealed partial class ViewInGame_MainCtrl
 
     Steps StartMeter()
     {
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             yield return NextFrame;
             EventManager.Notify(UIEvent_Actor.INGAME_MAIN, UI_STATE_INGAME.Ready);
             yield return NextFrame;
             InGameUICtrl.GetCtrl_CastPower.Begin(() => SetState(REEL_STATE.PressActive));
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
     }
 

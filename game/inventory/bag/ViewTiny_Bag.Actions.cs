@@ -122,17 +122,14 @@ public partial class ViewTiny_Bag
         {
             if (!yes)
                 return;
-            refit.m_actBaptize = () => TakeRefit(data, refit.m_strPropOption);
+            refit.m_actBaptize = KeepRefit;
             refit.RefreshData(data.m_viewItemType == BagViewItemType.Rod, data);
         };
     }
 
-    // The save waits for the new attributes: an earlier one would hold the price alone.
-    void TakeRefit(StoreBaseItem data, string options)
+    void KeepRefit()
     {
-        UserInfo.Instance.GetProp(data.m_nPropUID)!.m_strAttr = options;
         UserInfo.SaveNow("Refit");
-        EquipInfo.ResetEquipAttrSet();
         UpdateUI();
     }
 

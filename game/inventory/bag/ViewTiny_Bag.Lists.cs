@@ -37,7 +37,8 @@ public partial class ViewTiny_Bag
             _ => [],
         };
         int band = GameData.GetBoxData_King(Player.m_nLevel).m_iMinLevel;
-        var inChests = GameData.GetBoxDataList_King().Where(box => box.m_iMinLevel >= band).SelectMany(box => box.m_listItem).Select(entry => entry.m_strItemID).ToHashSet();
+        var inChests = GameData.GetBoxDataList_King().Where(box => box.m_iMinLevel >= band)
+            .SelectMany(box => box.m_listItem).Select(entry => entry.m_strItemID).ToHashSet();
         var items = rows.Select(row => StoreBaseItem.CreateStoreItemData(row.m_strID))
             .Where(item => item.m_nShopXuhao != NotSold && (!item.m_bLinkBox || (inChests.Contains(item.m_strPropID) && item.m_nLv >= band)))
             .ToList();
@@ -124,14 +125,9 @@ public partial class ViewTiny_Bag
     Steps _FinishRefresh()
     {
         var target = TakeDetailTarget();
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             yield return Seconds(ListLock);
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
         if (InBag && m_actInEnter is { } entered)
         {

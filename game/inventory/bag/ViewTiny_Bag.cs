@@ -54,6 +54,8 @@ public partial class ViewTiny_Bag : IView_Tiny
         Node.Active = false;
     }
 
+    protected override void OnDestroyed() => U.D(DetailEventKey);
+
     public void Show() => _Show("", NoItem);
 
     public void ShowGotoInMy(long nItemUID, BagViewItemType viewType)
@@ -81,9 +83,8 @@ public partial class ViewTiny_Bag : IView_Tiny
         Play(UI_SOUND.GoShop);
         m_bagList.m_scrollView.Panel.Depth = m_shopList.m_scrollView.Panel.Depth = mPanel.Depth + 1;
         var top = ViewInner_CommonTop.Instance;
-        top.SetPanelDepth(false, mPanel.Depth);
-        top.ResetTopBar(false);
-        top.SwitchTopBar(true, true, false);
+        top.LendTo(mPanel.Depth);
+        top.SwitchTopBar_AtOnce(bIn: true, bMain: false);
         Tween.KillAll(mPanel);
         mPanel.Alpha = 0;
         StartRoutine(_ShowPanelAnima(true));
@@ -128,7 +129,7 @@ public partial class ViewTiny_Bag : IView_Tiny
     static BagViewItemType? FilterOf(string itemId) => StoreBaseItem.CreateStoreItemData(itemId) switch
     {
         { m_shopPlace: BagSlotType.Item } item => item.m_viewItemType,
-        _ => itemId == "Drink_0000_01" ? BagViewItemType.Etc : null,
+        _ => itemId == PropCommon.NoDrink ? BagViewItemType.Etc : null,
     };
 
     static void Play(UI_SOUND sound) => VoiceCtrl_UI.Instance.PlayUISound(sound);
@@ -162,15 +163,10 @@ public partial class ViewTiny_Bag : IView_Tiny
 
     Steps _ShowPanelAnima(bool bIn)
     {
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             yield return NextFrame;
             yield return mPanel.FadeTo(bIn ? 1 : 0, FadeSeconds);
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
         if (bIn)
             ViewInner_CommonTop.SetCurrUI(CurrUIView.Bag);
@@ -181,7 +177,7 @@ public partial class ViewTiny_Bag : IView_Tiny
         Play(UI_SOUND.PublicOut);
         var top = ViewInner_CommonTop.Instance;
         if (UISceneManager.IsInGame)
-            top.SwitchTopBar(false, true, false);
+            top.SwitchTopBar_AtOnce(bIn: false, bMain: false);
         PreStart.GoCoroutine(_ShowPanelAnima(false));
         yield return Seconds(SecondsToOut);
         top.ResetTopBar(true);

@@ -5,9 +5,9 @@ public sealed record ChestKind(ChestType Type, string KeyId, string Currency, in
 {
     static readonly ChestKind[] kinds =
     [
-        new(ChestType.King, "Key_0101_12", PriceTag.Jewels, 5, GameData.GetBoxData_King, () => Player.m_iBoxKey_King, () => Player.m_nJewel),
-        new(ChestType.Silver, "Key_0101_11", PriceTag.Gold, 4, GameData.GetBoxData_Silver, () => Player.m_iBoxKey_Silver, () => Player.m_nGold),
-        new(ChestType.Copper, "Key_0101_10", "", 6, GameData.GetBoxData_Copper, () => Player.m_iBoxKey_Copper, () => 0),
+        new(ChestType.King, GameData.KingKey, PriceTag.Jewels, 5, GameData.GetBoxData_King, () => Player.m_iBoxKey_King, () => Player.m_nJewel),
+        new(ChestType.Silver, GameData.SilverKey, PriceTag.Gold, 4, GameData.GetBoxData_Silver, () => Player.m_iBoxKey_Silver, () => Player.m_nGold),
+        new(ChestType.Copper, GameData.CopperKey, "", 6, GameData.GetBoxData_Copper, () => Player.m_iBoxKey_Copper, () => 0),
     ];
 
     static SaveData_UserInfo Player => UserInfo.UserData;

@@ -1,7 +1,7 @@
 // What a chest gives and what it costs. The items are drawn here, before the trade authority is asked to take the price.
 public partial class ViewTiny_Chest
 {
-    const int TenDraws = 10;
+    const int TenDraws = StandardTrade.TenDraws;
     const float DiscountShare = 0.8f;
     /// <summary>Ten draws of the king chest hold at least one rod or reel of this grade or above.</summary>
     const int PromisedGrade = 4;
@@ -87,11 +87,8 @@ public partial class ViewTiny_Chest
         .Select(held => PropCommon.GetPropOther(held.m_strCouponID))
         .MaxBy(row => row?.m_nJewelBuy);
 
-    GachaItemData? IFeelLucky_Cash()
-    {
-        var candidates = _CurrBoxData.m_listItem.FindAll(entry => entry.m_iMaxCount == 1 && TackleGrade(entry.m_strItemID) == PromisedGrade);
-        return candidates.ElementAtOrDefault(Chance.Range(0, candidates.Count));
-    }
+    GachaItemData? IFeelLucky_Cash() =>
+        Chance.OneOf(_CurrBoxData.m_listItem.FindAll(entry => entry.m_iMaxCount == 1 && TackleGrade(entry.m_strItemID) == PromisedGrade));
 
     FishingReqGacha RequestFor(GachaItemData entry)
     {

@@ -102,17 +102,12 @@ public partial class ViewTiny_Chest
     Steps _OpenChest(bool playAnim, Action reveal)
     {
         TakeDraws(false);
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             if (playAnim)
                 yield return StartRoutine(PlayRandomItem());
             m_bDrawFishLine = false;
             yield return NextFrame;
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
         Chosen.Shut();
         reveal();

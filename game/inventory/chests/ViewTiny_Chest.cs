@@ -71,11 +71,8 @@ public partial class ViewTiny_Chest : IView_Tiny
         BeginLesson();
 
         var bar = ViewInner_CommonTop.Instance;
-        bar.SetPanelDepth(false, mPanel.Depth);
-        bar.ResetTopBar(bMain: false);
-        // The catch screen switches it off.
-        bar.m_btnBack.isEnabled = true;
-        bar.SwitchTopBar(true, true, false);
+        bar.LendTo(mPanel.Depth);
+        bar.SwitchTopBar_AtOnce(bIn: true, bMain: false);
         mPanel.FadeTo(1, FadeSeconds).Then(() => ViewInner_CommonTop.SetCurrUI(CurrUIView.Chest));
     }
 
@@ -196,7 +193,7 @@ public partial class ViewTiny_Chest : IView_Tiny
     {
         ViewMask.LockSecond(LeaveLock);
         mPanel.FadeTo(0, LeaveSeconds);
-        ViewInner_CommonTop.Instance.SwitchTopBar(false, true, false);
+        ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(bIn: false, bMain: false);
         yield return Seconds(LeaveSeconds);
         ActOut?.Invoke();
         ViewInner_InGameAction.OpenFuncAfter(SpotReturnsAfter);

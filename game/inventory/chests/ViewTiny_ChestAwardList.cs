@@ -22,8 +22,7 @@ public class ViewTiny_ChestAwardList : IView_Tiny
 
     public void ShowDetail(List<StoreBaseItem> storeData)
     {
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        PopUp();
         scroll.Panel.Depth = mPanel.Depth + 1;
         var rows = grid.Node;
         while (rows.Count < storeData.Count)
@@ -45,11 +44,7 @@ public class ViewTiny_ChestAwardList : IView_Tiny
 
     public override void OnTinyEscape() => CloseIt();
 
-    public void CloseIt()
-    {
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
-        ViewEffectCtrl.Close_TinyA1(this);
-    }
+    public void CloseIt() => FadeAway();
 
     static void InitNewItem(ViewItem_Award row, StoreBaseItem item)
     {

@@ -2,8 +2,7 @@
 public class ViewItem_Coupon : Component
 {
     /// <summary>By the first digit of the discount, from 1 to 9.</summary>
-    static readonly (int Red, int Green, int Blue)[] tints =
-        [(180, 86, 255), (255, 84, 178), (255, 81, 136), (255, 85, 27), (255, 190, 69), (255, 251, 0), (56, 255, 0), (49, 199, 130), (0, 255, 247)];
+    static readonly int[] tints = [0xB456FF, 0xFF54B2, 0xFF5188, 0xFF551B, 0xFFBE45, 0xFFFB00, 0x38FF00, 0x31C782, 0x00FFF7];
 
     public OnclickOriginal m_btnSelect;
     public Label m_lblDiscountNum, m_lblLeftTime;
@@ -35,11 +34,5 @@ public class ViewItem_Coupon : Component
 
     public void ShowTimeLeft() => VemuUtil.SetLblTime(m_lblLeftTime, Coupon?.m_strOverDueTime);
 
-    static Colour TintOf(string discount)
-    {
-        if (discount is not [>= '1' and <= '9', ..])
-            return Colour.White;
-        var (red, green, blue) = tints[discount[0] - '1'];
-        return new(red / 255f, green / 255f, blue / 255f, 1);
-    }
+    static Colour TintOf(string discount) => discount is [>= '1' and <= '9', ..] ? Colour.Hex(tints[discount[0] - '1']) : Colour.White;
 }

@@ -47,11 +47,7 @@ public class ViewTiny_Baptize : WorkbenchPopup
         }
     }
 
-    public void Show()
-    {
-        ViewEffectCtrl.Show_TinyA1(this);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
-    }
+    public void Show() => PopUp();
 
     public override void In()
     {
@@ -79,11 +75,7 @@ public class ViewTiny_Baptize : WorkbenchPopup
         RefreshUI();
     }
 
-    public override void OnTinyEscape()
-    {
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
-        ViewEffectCtrl.Close_TinyA1(this);
-    }
+    public override void OnTinyEscape() => FadeAway();
 
     public override void RefreshUI()
     {
@@ -128,8 +120,7 @@ public class ViewTiny_Baptize : WorkbenchPopup
 
     Steps _PlayAbleRollLbl()
     {
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             List<Routine> rolls = [];
             foreach (var (line, option) in lines.Zip(PropCommon.AnalysisExtraAttr(m_strPropOption)))
@@ -138,10 +129,6 @@ public class ViewTiny_Baptize : WorkbenchPopup
             foreach (var roll in rolls)
                 yield return roll;
             _SetDamageLbl();
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
     }
 

@@ -206,18 +206,13 @@ public class ViewTiny_Upgrade : WorkbenchPopup
 
     Steps _UpgradeViewRefresh()
     {
-        ViewMask.Lock(true);
-        try
+        using (ViewMask.Hold())
         {
             m_hammer.Play("blow");
             yield return Seconds(SwingSeconds);
             ActRefresh?.Invoke();
             yield return NextFrame;
             _UpgradeResult();
-        }
-        finally
-        {
-            ViewMask.Lock(false);
         }
         if (IsAtTop)
             ViewTiny_Common.InstantiateSimple("_UpgradeHadMax", null, _currData.m_strQuanCheng);

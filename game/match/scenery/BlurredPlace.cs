@@ -1,4 +1,7 @@
-/// <summary>While its node is active, the main camera shows a blurred still of the place without its boat, in stronger colours, and what stands before it in studio light.</summary>
+/// <summary>
+/// While its node is active, the main camera shows a blurred still of the place without its boat, in stronger colours,
+/// and what stands before it in studio light.
+/// </summary>
 public sealed class BlurredPlace : Component
 {
     const float Radius = 14, ShadowRadius = 22;

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Small helpers for colours held as red, green, blue from 0 to 1.</summary>
+/// <summary>Colours held as red, green, blue from 0 to 1.</summary>
 public static class Rgb
 {
     public static Vector3 Parse(string hex)

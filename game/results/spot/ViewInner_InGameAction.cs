@@ -111,7 +111,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     /// <summary>For a full screen that closes. Nothing happens over a lost fish or in a contest.</summary>
     public static void OpenFuncAfter(float seconds)
     {
-        if (UISceneManager.IsInGame && !UI_InGame.Instance.m_fail.Node.Active && TUI_WorldSphere.m_GameEntryType == GameEntryType.None)
+        if (UISceneManager.IsInGame && !UI_InGame.Instance.m_fail.Node.Active && !TUI_WorldSphere.InContest)
             Tween.Pause(Instance, seconds).Then(Instance.OpenFunc);
     }
 

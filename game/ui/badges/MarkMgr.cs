@@ -8,9 +8,9 @@ public class MarkMgr : Component
 
     static readonly Dictionary<NumMarkType, string> keyIds = new()
     {
-        [NumMarkType.Chest_King] = "Key_0101_12",
-        [NumMarkType.Chest_Sliver] = "Key_0101_11",
-        [NumMarkType.Chest_Copper] = "Key_0101_10",
+        [NumMarkType.Chest_King] = GameData.KingKey,
+        [NumMarkType.Chest_Sliver] = GameData.SilverKey,
+        [NumMarkType.Chest_Copper] = GameData.CopperKey,
     };
 
     readonly List<MarkAttr_New> _listMarkNew = [];

@@ -11,9 +11,7 @@ public abstract class IViewItem : Component
             Journal.Write("ViewItem.Init->SetParent. Can't be Nil Parent.");
             return;
         }
-        Node.Parent = parent;
-        Node.Position = Vector3.Zero;
-        Node.Scale = Vector3.One;
+        VemuUtil.SetParent(Node, parent);
         Node.Active = true;
     }
 }

@@ -44,6 +44,20 @@ public abstract class IView_Tiny : IView, IOvOI
             child.Depth = mPanel.Depth + 1;
     }
 
+    /// <summary>The usual way in, with its sound.</summary>
+    protected void PopUp()
+    {
+        ViewEffectCtrl.Show_TinyA1(this);
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+    }
+
+    /// <summary>The usual way out, with its sound.</summary>
+    protected void FadeAway()
+    {
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        ViewEffectCtrl.Close_TinyA1(this);
+    }
+
     private protected override void BeforeBringIn()
     {
         OpenPopups.Add(this);

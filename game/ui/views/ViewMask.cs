@@ -33,8 +33,20 @@ public class ViewMask : Component
     /// <summary>Each true wants its false; a false too many does no harm.</summary>
     public static void Lock(bool lockIt) => plain.Hold(lockIt);
 
+    /// <summary>A counted lock that ends with its block, also when the routine is stopped: using (ViewMask.Hold()) { ... }</summary>
+    public static Holding Hold()
+    {
+        Lock(true);
+        return default;
+    }
+
     public static void LockCircle(bool lockIt) => circle.Hold(lockIt);
     public static void LockCircleTime(float time) => circle.CloseFor(time);
+
+    public readonly struct Holding : IDisposable
+    {
+        public void Dispose() => Lock(false);
+    }
 
     struct Latch
     {
@@ -69,7 +81,7 @@ public class ViewMask : Component
                 CloseFor(secondsLeft - Clock.RealDelta);
         }
 
-        // The rules also run without an interface.
+        // Trades lock input also where no interface was built.
         readonly void Show()
         {
             if (blocker != null)

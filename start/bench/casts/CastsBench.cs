@@ -44,7 +44,7 @@ public static class CastsBench
 
     /// <summary>Keys and litter put up no fight, and are not counted.</summary>
     static IEnumerable<Cast> Fights(IEnumerable<Stay.Turn> turns, Stay.Lineup lineup) =>
-        turns.Where(turn => turn.By == lineup && Species(turn.Cast).m_iLandingType == 1).Select(turn => turn.Cast);
+        turns.Where(turn => turn.By == lineup && Species(turn.Cast).IsFish).Select(turn => turn.Cast);
 
     static void PrintWins(Stay[] stays)
     {

@@ -24,7 +24,7 @@ public sealed class Month
     Month(Session game, Angler angler) => (this.game, this.angler, shopper) = (game, angler, new Shopper(game));
 
     static SaveData_UserInfo Player => UserInfo.UserData;
-    static int Place => MapInfo.Journey.ToList().IndexOf(MapInfo.CurPlace.m_strID);
+    static int Place => MapInfo.IndexOf(MapInfo.CurPlace.m_strID);
     static float Power => EquipInfo.m_fPower;
     double Today => Clock.RealTime - dayBegan;
 
@@ -100,7 +100,7 @@ public sealed class Month
 
     /// <summary>The farthest open place for which the tackle is not far too weak.</summary>
     static int BestPlace() => Enumerable.Range(0, MapInfo.MapNum)
-        .LastOrDefault(place => TUI_WorldSphere.IsOpen(GameData.GetPlace(MapInfo.Journey[place])) && Power > Daring * FirstPower * MathF.Pow(PowerStep, place));
+        .LastOrDefault(place => TUI_WorldSphere.IsOpen(MapInfo.PlaceAt(place)) && Power > Daring * FirstPower * MathF.Pow(PowerStep, place));
 
     void Fish()
     {

@@ -1,0 +1,1 @@
+public enum PlayPlatform { Android, IOS, Editor }

@@ -1,0 +1,1 @@
+public enum SCENE_PROC { Nil, InGame, Aquarium }

@@ -1,0 +1,1 @@
+public enum BaitAttr { WeightAdd, RareAdd }

@@ -1,0 +1,1 @@
+public enum LineAttr { LA_Tension, LA_Len }

@@ -1,0 +1,1 @@
+public enum GameEntrySessionType { None = -1, First, Second, Third, Fourth }

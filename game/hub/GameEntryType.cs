@@ -1,0 +1,1 @@
+public enum GameEntryType { None = -1, Primary, Middle, High }

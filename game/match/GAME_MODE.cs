@@ -1,0 +1,1 @@
+public enum GAME_MODE { Normal, Other }
