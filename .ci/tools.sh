@@ -3,7 +3,7 @@ export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 drawing=(libgl1 libgl1-mesa-dri libglx-mesa0)
 virtual_screen=(xvfb xauth)
-desktop=(xdotool openbox)
+desktop=(xdotool openbox x11-utils x11-xkb-utils)
 
 # Installs the Debian packages that are missing when it may, and says what to install when it may not.
 need() {

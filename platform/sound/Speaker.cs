@@ -4,7 +4,7 @@ namespace Platform;
 
 /// <summary>The sound card and the voices that sound on it. Without one it does nothing.</summary>
 [OutsideSnapshots]
-static class Speaker
+public static class Speaker
 {
     const int MostVoices = 40;
     /// <summary>A stream must outlast the longest halt of the main loop, such as the upload of a backdrop.</summary>
@@ -15,14 +15,17 @@ static class Speaker
 
     readonly record struct Voice(SoundSource Source, bool Streamed, Sound Sound, Music Stream);
 
-    public static void Open()
+    /// <summary>How many sound on the card now.</summary>
+    public static int Voices => voices.Count;
+
+    internal static void Open()
     {
         Raylib.InitAudioDevice();
         Raylib.SetAudioStreamBufferSizeDefault(StreamFrames);
         open = Raylib.IsAudioDeviceReady();
     }
 
-    public static void Close()
+    internal static void Close()
     {
         while (voices.Count > 0)
             End(0);
@@ -31,7 +34,7 @@ static class Speaker
         open = false;
     }
 
-    public static void Play(SoundSource source, SoundClip clip, bool loop)
+    internal static void Play(SoundSource source, SoundClip clip, bool loop)
     {
         if (!open || !MakeRoom(source.Priority))
             return;
@@ -46,7 +49,7 @@ static class Speaker
             Raylib.PlaySound(voice.Sound);
     }
 
-    public static void Stop(SoundSource source)
+    internal static void Stop(SoundSource source)
     {
         for (int i = voices.Count - 1; i >= 0; i--)
             if (ReferenceEquals(voices[i].Source, source))
@@ -54,7 +57,7 @@ static class Speaker
     }
 
     /// <summary>Once a picture: fills the streams and lets go of what has ended.</summary>
-    public static void Feed(bool silent)
+    internal static void Feed(bool silent)
     {
         if (!open)
             return;

@@ -18,6 +18,9 @@ public static class Keys
     /// <summary>How the key stands now, also before a step has seen it.</summary>
     public static bool IsDown(Key key) => (down & Bit(key)) != 0;
 
+    /// <summary>A key was struck that the next step will see.</summary>
+    public static bool IsChanging => struck != 0;
+
     public static void Press(Key key)
     {
         struck |= Bit(key) & ~down;

@@ -21,6 +21,9 @@ public static class Pointer
     /// <summary>Where the finger is and whether it is down, also before a step has seen it.</summary>
     public static (Vector2 At, bool Down) Latest => (latest, down);
 
+    /// <summary>A press or a release waits for the next step.</summary>
+    public static bool IsChanging => changes.Count > 0;
+
     public static void MoveTo(Vector2 point) => latest = point;
     public static void Press() => Change(true);
     public static void Release() => Change(false);

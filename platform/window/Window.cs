@@ -7,9 +7,9 @@ namespace Platform;
 [OutsideSnapshots]
 public static class Window
 {
-    static bool focused = true, minimised;
-
     public static bool IsOpen { get; private set; }
+    public static bool IsFocused { get; private set; } = true;
+    public static bool IsMinimised { get; private set; }
 
     /// <summary>The player, the game or the system has asked for the end.</summary>
     public static bool IsClosing => Raylib.WindowShouldClose() || Device.WantsToQuit;
@@ -33,10 +33,17 @@ public static class Window
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         FitMonitor(width, height);
-        WindowInput.Listen();
+        XButton.Listen();
         Screen.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Stage.Draw += camera => camera.Render();
         IsOpen = true;
+    }
+
+    /// <summary>For the title bar and the task bar.</summary>
+    public static unsafe void SetIcon(Texture icon)
+    {
+        fixed (byte* pixels = icon.Pixels())
+            Raylib.SetWindowIcon(new() { Data = pixels, Width = icon.Width, Height = icon.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
     }
 
     /// <summary>Plays in real time, with sound, until the player or the game ends it. Quit is told on every way out.</summary>
@@ -68,10 +75,10 @@ public static class Window
     public static void Frame(bool timePasses = true)
     {
         WatchWindow();
-        Speaker.Feed(silent: minimised);
+        Speaker.Feed(silent: IsMinimised);
         if (timePasses)
             Clock.Now = DateTime.Now;
-        if (minimised)
+        if (IsMinimised)
         {
             Raylib.PollInputEvents();
             Thread.Sleep(50);
@@ -120,15 +127,15 @@ public static class Window
 
     static void WatchWindow()
     {
-        if (focused != Raylib.IsWindowFocused())
+        if (IsFocused != Raylib.IsWindowFocused())
         {
-            focused = !focused;
-            if (!focused)
+            IsFocused = !IsFocused;
+            if (!IsFocused)
                 WindowInput.Cancel();
-            Stage.Focus(focused);
+            Stage.Focus(IsFocused);
         }
-        if (minimised != Raylib.IsWindowMinimized())
-            Stage.Pause(minimised = !minimised);
+        if (IsMinimised != Raylib.IsWindowMinimized())
+            Stage.Pause(IsMinimised = !IsMinimised);
     }
 
     static void BeginPicture()

@@ -1,11 +1,10 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Platform;
 
 /// <summary>Hands the real mouse and keyboard to Pointer and Keys, once a picture.</summary>
 [OutsideSnapshots]
-static unsafe class WindowInput
+static class WindowInput
 {
     /// <summary>In the order of Key.</summary>
     static readonly KeyboardKey[] codes =
@@ -14,24 +13,7 @@ static unsafe class WindowInput
         KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down, KeyboardKey.Home, KeyboardKey.End,
     ];
 
-    static delegate* unmanaged<nint, int, int, int, void> forward;
-    static bool tapped, cancelled;
-
-    /// <summary>
-    /// Raylib only tells how the button stands now, so a tap on a touchpad that begins and ends within one picture
-    /// would be lost. Where its window library can be reached, listen there too.
-    /// </summary>
-    public static void Listen()
-    {
-        if (NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out nint library)
-            && NativeLibrary.TryGetExport(library, "glfwGetCurrentContext", out nint window)
-            && NativeLibrary.TryGetExport(library, "glfwSetMouseButtonCallback", out nint listen))
-        {
-            delegate* unmanaged<nint, int, int, int, void> own = &OnButton;
-            forward = (delegate* unmanaged<nint, int, int, int, void>)
-                ((delegate* unmanaged<nint, void*, void*>)listen)(((delegate* unmanaged<nint>)window)(), own);
-        }
-    }
+    static bool cancelled;
 
     public static void Read()
     {
@@ -67,25 +49,40 @@ static unsafe class WindowInput
 
     static void ReadMouse()
     {
-        // On a dense screen the mouse counts in points, the picture in pixels.
-        var mouse = Raylib.GetMousePosition() * Raylib.GetRenderWidth() / Math.Max(Raylib.GetScreenWidth(), 1);
-        Pointer.MoveTo(new(mouse.X - Screen.Left, Raylib.GetRenderHeight() - mouse.Y - Screen.Bottom));
+        if (XButton.IsHeard)
+            ReadChanges();
+        Pointer.MoveTo(ToScreen(Raylib.GetMousePosition()));
         Pointer.TurnWheel(Raylib.GetMouseWheelMove());
-        bool down = Raylib.IsMouseButtonDown(MouseButton.Left);
-        cancelled &= down && !tapped;
-        if (tapped || (down && !cancelled))
-            Pointer.Press();
-        if (!down)
-            Pointer.Release();
-        tapped = false;
+        if (!XButton.IsHeard)
+            ReadState();
     }
 
-    [UnmanagedCallersOnly]
-    static void OnButton(nint window, int button, int action, int modifiers)
+    static void ReadChanges()
     {
-        const int left = 0, press = 1;
-        tapped |= button == left && action == press;
-        if (forward != null)
-            forward(window, button, action, modifiers);
+        while (XButton.Changes.TryDequeue(out var change))
+        {
+            Pointer.MoveTo(ToScreen(change.At));
+            if (change.Down)
+                Pointer.Press();
+            else
+                Pointer.Release();
+        }
+    }
+
+    static void ReadState()
+    {
+        bool down = Raylib.IsMouseButtonDown(MouseButton.Left);
+        cancelled &= down;
+        if (!down)
+            Pointer.Release();
+        else if (!cancelled)
+            Pointer.Press();
+    }
+
+    static Vector2 ToScreen(Vector2 inWindow)
+    {
+        // On a dense screen the mouse counts in points, the picture in pixels.
+        var pixel = inWindow * Raylib.GetRenderWidth() / Math.Max(Raylib.GetScreenWidth(), 1);
+        return new(pixel.X - Screen.Left, Raylib.GetRenderHeight() - pixel.Y - Screen.Bottom);
     }
 }

@@ -1,4 +1,4 @@
-using System.Diagnostics;
+using System.Collections.Concurrent;
 using System.Reflection;
 using Workshop;
 
@@ -11,7 +11,7 @@ public static class Pictures
     public const string SittingCommand = "sitting";
     const int Width = 640, Height = 1136, SheetColumns = 10;
     const float SheetScale = 0.3f;
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(5);
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(10);
 
     static readonly Dictionary<string, (PictureSceneAttribute Scene, MethodInfo Method)> scenes = typeof(Pictures).Assembly.GetTypes()
         .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
@@ -28,7 +28,7 @@ public static class Pictures
             return 1;
         }
         var began = DateTime.Now.AddSeconds(-1);
-        int failures = Sittings(chosen).AsParallel().WithDegreeOfParallelism(Math.Max(Views.Languages.Length, Environment.ProcessorCount / 2)).Count(Fails);
+        int failures = Partitioner.Create(Sittings(chosen), EnumerablePartitionerOptions.NoBuffering).AsParallel().WithDegreeOfParallelism(Environment.ProcessorCount).Count(Fails);
         Gather(began, withContactSheets: wanted.Length == 0);
         return failures == 0 ? 0 : 1;
     }
@@ -79,11 +79,11 @@ public static class Pictures
         });
         if (!withContactSheets)
             return;
-        foreach (var shots in fresh.GroupBy(shot => shot.Language))
+        Parallel.ForEach(fresh.GroupBy(shot => shot.Language), shots =>
         {
             var cells = shots.Select(shot => (shot.Name, Picture: PictureFile.Read(shot.File))).OrderBy(cell => cell.Picture.Width != Width).ToList();
             PictureFile.Write(ContactSheet.Of(cells, SheetColumns, SheetScale), Announced("all-" + shots.Key));
-        }
+        });
     }
 
     static string Announced(string name)

@@ -32,6 +32,7 @@ public static class Play
             SamplePlayer.Install(player);
         Warmup.Begin(typeof(PreStart).Assembly);
         Window.Open(Program.Title, Width, Height);
+        Window.SetIcon(Resources.Load<Texture>("Pictures/title/icon"));
         MainLevel.Build(place);
         Window.Run(script);
         return 0;

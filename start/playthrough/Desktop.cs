@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>A computer for one player: a virtual screen with a window manager, a home folder, and a sound card that plays into nothing.</summary>
+/// <summary>A computer for one player: a virtual screen with a window manager and a home folder.</summary>
 public sealed class Desktop : IDisposable
 {
     /// <summary>For what takes a moment on an idle machine.</summary>
@@ -9,23 +9,24 @@ public sealed class Desktop : IDisposable
     readonly Stack<Process> running = [];
     readonly string display = "";
 
-    public Desktop()
+    /// <param name="soundCard">One that plays into nothing, as fast as it can: it keeps a core busy.</param>
+    public Desktop(bool soundCard)
     {
-        File.WriteAllText(SoundCard, "pcm.!default { type null }\nctl.!default { type null }\n");
+        File.WriteAllText(SoundSettings, soundCard ? "pcm.!default { type null }\nctl.!default { type null }\n" : "");
         display = ":" + FirstLine(new("Xvfb", "-displayfd 1 -screen 0 1400x2048x24 -noreset -nolisten tcp"));
         FirstLine(new("openbox", ["--sm-disable", "--startup", "echo ready"]));
     }
 
     public string Home { get; } = Directory.CreateTempSubdirectory("yangbo-").FullName;
 
-    string SoundCard => Path.Combine(Home, "asound.conf");
+    string SoundSettings => Path.Combine(Home, "asound.conf");
 
     public Process Start(ProcessStartInfo start)
     {
-        foreach (string folder in (string[])["XDG_DATA_HOME", "XDG_CONFIG_HOME", "XDG_CACHE_HOME"])
+        foreach (string folder in (string[])["XDG_DATA_HOME", "XDG_CONFIG_HOME", "XDG_CACHE_HOME", "XDG_RUNTIME_DIR"])
             start.Environment[folder] = Home;
         start.Environment["DISPLAY"] = display;
-        start.Environment["ALSA_CONFIG_PATH"] = SoundCard;
+        start.Environment["ALSA_CONFIG_PATH"] = SoundSettings;
         running.Push(Process.Start(start)!);
         return running.Peek();
     }

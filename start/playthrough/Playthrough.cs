@@ -2,19 +2,22 @@ using System.Runtime.CompilerServices;
 
 /// <summary>A stretch of play from the start of the program. Between two acts the game is ended and started again, and must have lost nothing.</summary>
 /// <param name="Player">A sample of content/players; none for a new player.</param>
-public sealed record Playthrough(string Name, string? Player, string Language, params Action<Session>[] Acts)
+public sealed record Playthrough(string Name, string? Player, string Language, params Act[] Acts)
 {
+    /// <summary>It needs a real window, and gets a sound card too.</summary>
+    public bool IsAboutTheWindow { get; init; }
+
     /// <summary>With the scripted hand, in a second or two.</summary>
     public void PlayWithoutWindow()
     {
         using var game = Session.Boot(Player, language: Language);
-        Acts[0](game);
+        Acts[0].Play(game);
         foreach (var act in Acts[1..])
         {
             string owned = Belongings.List();
             game.Restart();
             Belongings.Expect(owned);
-            act(game);
+            act.Play(game);
         }
     }
 

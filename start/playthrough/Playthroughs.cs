@@ -9,7 +9,7 @@ public static class Playthroughs
     const float SheetScale = 0.5f;
 
     public static readonly string Folder = House.At("out/playthrough");
-    public static readonly Playthrough[] All = [AnOuting.Script, FirstCasts.Script];
+    public static readonly Playthrough[] All = [AnOuting.Script, FirstCasts.Script, Growing.Script, AtTheWindow.Script];
 
     static readonly TimeSpan longestAct = TimeSpan.FromMinutes(15);
 
@@ -34,7 +34,7 @@ public static class Playthroughs
             Directory.Delete(shots, recursive: true);
         Directory.CreateDirectory(shots);
 
-        using var desktop = new Desktop();
+        using var desktop = new Desktop(soundCard: play.IsAboutTheWindow);
         bool holds = Enumerable.Range(0, play.Acts.Length).All(act =>
         {
             var game = desktop.Start(Program.Again([Sitting.Command, play.Name, $"{act}", desktop.Home, live ? Live : "stepped"]));

@@ -4,18 +4,20 @@ using Workshop;
 
 /// <summary>Works the mouse and the keyboard of the X server, and turns the window's main loop until the game has heard of it.</summary>
 /// <param name="shots">How the names of its screenshots begin, with their folder.</param>
-/// <param name="live">
-/// The game runs in real time, as for a player. Else it waits for the hand, and only some steps are drawn:
-/// then every run is the same, however busy the machine is.
-/// </param>
-public sealed class RealHand(string shots, bool live) : Hand
+public sealed class RealHand(string shots) : Hand
 {
     const int StepsPerPicture = 30;
     const float PixelsOff = 2;
 
     int shotCount;
 
-    public XWindow Frame { get; } = new(Environment.ProcessId);
+    public XWindow Frame { get; } = new($"--pid {Environment.ProcessId}");
+
+    /// <summary>
+    /// The game runs in real time and by the real date, as for a player. Else it waits for the hand, and only some steps are drawn:
+    /// then every run is the same, however busy the machine is.
+    /// </summary>
+    public bool Live { get; set; }
 
     public override void MoveTo(Vector2 point)
     {
@@ -50,9 +52,10 @@ public sealed class RealHand(string shots, bool live) : Hand
 
     public override void Step()
     {
-        if (live)
+        if (Live)
         {
-            Window.Frame();
+            int frame = Clock.Frame;
+            Await(() => Clock.Frame > frame);
             return;
         }
         base.Step();
@@ -70,7 +73,7 @@ public sealed class RealHand(string shots, bool live) : Hand
         {
             if (waited.Elapsed > Desktop.Patience)
                 throw new TimeoutException($"The window waited in vain for: {what}");
-            Window.Frame(timePasses: live);
+            Window.Frame(timePasses: Live);
         }
     }
 

@@ -1,4 +1,4 @@
-/// <summary>One act of a play-through: a process that starts as the player's does, and is closed by the button of its window.</summary>
+/// <summary>One act of a play-through: a process that starts as the player's does, and, unless the act ends it, is closed by the button of its window.</summary>
 public static class Sitting
 {
     public const string Command = "act";
@@ -20,7 +20,7 @@ public static class Sitting
         int result = Play.Run(["--language", play.Language], () =>
         {
             Clock.Now = date;
-            var hand = new RealHand(Path.Combine(Playthroughs.Folder, name, $"{act + 1}."), pace == Playthroughs.Live);
+            var hand = new RealHand(Path.Combine(Playthroughs.Folder, name, $"{act + 1}.")) { Live = pace == Playthroughs.Live };
             try { Perform(play, act, hand, Path.Combine(notes, "belongings.txt")); }
             catch (Exception error)
             {
@@ -35,12 +35,16 @@ public static class Sitting
     static void Perform(Playthrough play, int act, RealHand hand, string note)
     {
         var game = Session.Join(hand, play.Language);
+        play.Acts[act].WhileLoading?.Invoke(game);
+        if (Window.IsClosing)
+            return;
         game.Until(() => Session.IsPlayable);
         if (act > 0)
             Belongings.Expect(File.ReadAllText(note));
-        play.Acts[act](game);
+        play.Acts[act].Play(game);
         File.WriteAllText(note, Belongings.List());
-        hand.Frame.ClickClose();
+        if (!Window.IsClosing)
+            hand.Frame.ClickClose();
         hand.Await(() => Window.IsClosing);
     }
 }

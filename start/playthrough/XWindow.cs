@@ -1,4 +1,4 @@
-/// <summary>The window of a process, from outside: what a player does with its frame.</summary>
+/// <summary>A window from outside: what a player does with its frame.</summary>
 public sealed class XWindow
 {
     /// <summary>From the upper right corner of the picture to the middle of the close button, both ways.</summary>
@@ -6,10 +6,11 @@ public sealed class XWindow
 
     readonly string id;
 
-    /// <summary>Waits until the process shows a window, and that has the focus.</summary>
-    public XWindow(int processId)
+    /// <summary>Waits until the window shows and has the focus.</summary>
+    /// <param name="mark">What xdotool searches it by.</param>
+    public XWindow(string mark)
     {
-        id = Xdotool.Run($"search --sync --onlyvisible --pid {processId}");
+        id = Xdotool.Run($"search --sync --onlyvisible {mark}");
         Activate();
     }
 
@@ -18,6 +19,11 @@ public sealed class XWindow
 
     /// <summary>Also brings it back when it is minimised.</summary>
     public void Activate() => Xdotool.Run($"windowactivate --sync {id}");
+
+    public void Minimise() => Xdotool.Run($"windowminimize {id}");
+
+    /// <summary>In the corner of the screen, so that all of it stays within the mouse's reach.</summary>
+    public void Resize(int width, int height) => Xdotool.Run($"windowmove {id} 0 0 windowsize {id} {width} {height}");
 
     public void ClickClose()
     {

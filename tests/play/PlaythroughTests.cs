@@ -1,7 +1,7 @@
 /// <summary>The scripts of ./playthrough with the scripted hand: who breaks one learns it here, in seconds.</summary>
 public class PlaythroughTests
 {
-    public static TheoryData<string> Names => [.. Playthroughs.All.Select(play => play.Name)];
+    public static TheoryData<string> Names => [.. Playthroughs.All.Where(play => !play.IsAboutTheWindow).Select(play => play.Name)];
 
     [Theory]
     [MemberData(nameof(Names))]

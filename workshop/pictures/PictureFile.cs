@@ -16,10 +16,12 @@ public static class PictureFile
     }
 
     /// <summary>As PNG.</summary>
-    public static void Write(Texture texture, string file)
+    /// <param name="small">Packs harder, which takes several times as long: for files that are committed.</param>
+    public static void Write(Texture texture, string file, bool small = false)
     {
         using var image = Image(texture);
-        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var pixels = image.PeekPixels();
+        using var data = pixels.Encode(small ? SKPngEncoderOptions.Default : new(SKPngEncoderFilterFlags.Sub, zLibLevel: 1))!;
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file, data.ToArray());
     }

@@ -48,5 +48,5 @@ static class IconPictures
     }
 
     static void Save(Texture icon, string folder, string look) =>
-        PictureFile.Write(icon, House.At($"{folder}/{Path.GetFileNameWithoutExtension(look)}.png"));
+        PictureFile.Write(icon, House.At($"{folder}/{Path.GetFileNameWithoutExtension(look)}.png"), small: true);
 }

@@ -5,7 +5,7 @@ using static Playthrough;
 /// <summary>A player who knows the ropes wins, sells, loses, tries again, keeps a fish, and finds it all the next time.</summary>
 public static class AnOuting
 {
-    public static readonly Playthrough Script = new("outing", "angler", "zh", Fish, ComeBack);
+    public static readonly Playthrough Script = new("outing", "angler", "zh", new Act(Fish), new Act(ComeBack));
 
     static void Fish(Session game)
     {

@@ -6,7 +6,7 @@ public static class FirstCasts
 {
     const float LongestWait = 60;
 
-    public static readonly Playthrough Script = new("first-casts", null, "en", Learn);
+    public static readonly Playthrough Script = new("first-casts", null, "en", new Act(Learn));
 
     static void Learn(Session game)
     {

@@ -1,0 +1,61 @@
+using System.Runtime.InteropServices;
+
+namespace Platform;
+
+/// <summary>
+/// Every press and release of the left button, as the X server tells them. Raylib only tells how the button stands now,
+/// which loses a tap on a touchpad that begins and ends within one picture.
+/// </summary>
+[OutsideSnapshots]
+static unsafe class XButton
+{
+    const int ButtonPress = 4, ButtonRelease = 5, LeftButton = 1;
+
+    /// <summary>Xlib's own reader of button events; it serves both kinds.</summary>
+    static delegate* unmanaged<nint, ButtonEvent*, nint, int> read;
+
+    /// <summary>XButtonEvent on 64 bits.</summary>
+    [StructLayout(LayoutKind.Explicit)]
+    struct ButtonEvent
+    {
+        [FieldOffset(0)] public int Type;
+        [FieldOffset(64)] public int X;
+        [FieldOffset(68)] public int Y;
+        [FieldOffset(84)] public int Button;
+    }
+
+    /// <summary>False where the window is not an X server's.</summary>
+    public static bool IsHeard => read != null;
+
+    /// <summary>Places count from the upper left corner of the window.</summary>
+    public static Queue<(bool Down, Vector2 At)> Changes { get; } = [];
+
+    /// <summary>Once the window is open.</summary>
+    public static void Listen()
+    {
+        if (!OperatingSystem.IsLinux() || !Environment.Is64BitProcess
+            || !TryFind("libGL.so.1", "glXGetCurrentDisplay", out nint currentDisplay) || !TryFind("libX11.so.6", "XESetWireToEvent", out nint setReader))
+            return;
+        nint display = ((delegate* unmanaged<nint>)currentDisplay)();
+        if (display == 0)
+            return;
+        delegate* unmanaged<nint, ButtonEvent*, nint, int> own = &Overhear;
+        foreach (int type in (int[])[ButtonPress, ButtonRelease])
+            read = (delegate* unmanaged<nint, ButtonEvent*, nint, int>)((delegate* unmanaged<nint, int, void*, void*>)setReader)(display, type, own);
+    }
+
+    static bool TryFind(string library, string name, out nint function)
+    {
+        function = 0;
+        return NativeLibrary.TryLoad(library, out nint loaded) && NativeLibrary.TryGetExport(loaded, name, out function);
+    }
+
+    [UnmanagedCallersOnly]
+    static int Overhear(nint display, ButtonEvent* told, nint wire)
+    {
+        int wanted = read(display, told, wire);
+        if (told->Button == LeftButton)
+            Changes.Enqueue((told->Type == ButtonPress, new(told->X, told->Y)));
+        return wanted;
+    }
+}

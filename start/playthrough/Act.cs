@@ -1,0 +1,7 @@
+/// <summary>What happens between one start of the program and its end.</summary>
+/// <param name="Play">Begins at the fishing spot.</param>
+public sealed record Act(Action<Session> Play)
+{
+    /// <summary>In a real window only: begins before the first step.</summary>
+    public Action<Session>? WhileLoading { get; init; }
+}

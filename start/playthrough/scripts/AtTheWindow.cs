@@ -1,0 +1,281 @@
+using System.Diagnostics;
+using static Angling;
+using static Playthrough;
+
+/// <summary>What players do to a window: mouse and keys, its size, other windows, every way to end it, and the computer's clock.</summary>
+public static class AtTheWindow
+{
+    const string CalmFish = "Fish_01_01_01", NewName = "湖边小鹿";
+
+    public static readonly Playthrough Script = new("window", "angler", "zh",
+        new Act(Handle) { WhileLoading = LeaveAndReturn },
+        new Act(PlayInRealTime),
+        new Act(_ => Expect(false, "the end during the start")) { WhileLoading = EndWhileLoading },
+        new Act(ReturnToThePast))
+    { IsAboutTheWindow = true };
+
+    /// <summary>Sizes of the window, and of the picture in it.</summary>
+    static readonly (int Width, int Height, int PictureWidth, int PictureHeight)[] sizes =
+        [(360, 640, 360, 640), (1280, 720, 405, 720), (450, 1200, 450, 800), (1080, 1920, 1080, 1920), (540, 960, 540, 960)];
+
+    static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
+    static bool IsReeling => InGameUICtrl.GetCtrl_Main.m_bReelBtnDn;
+
+    static RealHand Real(this Session game) => (RealHand)game.Hand;
+
+    static void Handle(Session game)
+    {
+        game.Wait(1);
+        ReleaseOutside(game);
+        DragAList(game);
+        Rename(game);
+        StartTwice();
+        foreach (var size in sizes)
+        {
+            Resize(game, size, "spot");
+            game.Aim();
+            game.Escape();
+            game.Wait(1);
+        }
+
+        CastWithinAPicture(game);
+        UseTheKeys(game);
+        foreach (var size in sizes)
+            ResizeWhileReeling(game, size);
+        Interrupt(game, "other-window", () => VisitAnotherWindow(game));
+        Interrupt(game, "minimised", () => MinimiseAWhile(game));
+        FindACoin();
+    }
+
+    /// <summary>No save has seen it: it is there at the next start only if the way out saves.</summary>
+    static void FindACoin() => Player.m_nGold++;
+
+    static void ReleaseOutside(Session game)
+    {
+        game.Press(Spot.m_btnMap);
+        game.Move(new(-300, 0));
+        Expect(Pointer.Position.X < 0);
+        game.Release();
+        game.Wait(1.5f);
+        Expect(OpenPopups.Top == null && !Pointer.Held);
+    }
+
+    static void DragAList(Session game)
+    {
+        var list = game.OpenBag(BagViewItemType.Rod, BagViewType.Shop).CurrentList;
+        game.Wait(1);
+        var row = list.Cells.First().Node;
+        float top = row.WorldPosition.Y;
+        game.Press(new Vector2(0, -200));
+        game.Move(new(0, 300));
+        game.Move(new(500, 0));
+        game.Release();
+        game.Until(() => !list.m_scrollView.Moving);
+        Expect(row.WorldPosition.Y > top && ViewTiny_Bag.Instance.goItemCache == null);
+
+        float dragged = row.WorldPosition.Y;
+        game.Hand.MoveTo(Screen.FromUi(Vector2.Zero));
+        Xdotool.Run("click 4");
+        AwaitStepping(game, () => row.WorldPosition.Y < dragged);
+        game.Shoot("dragged");
+        game.ReturnToSpot();
+    }
+
+    static void Rename(Session game)
+    {
+        game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnAvatar);
+        game.TapAndSettle(SingleView<ViewTiny_Setting>.Instance.m_btnModifyName);
+        var popup = SingleView<ViewTiny_ModifyInfo>.Instance;
+        var field = popup.m_strInput;
+        game.Tap(field);
+        while (field.Text != "")
+            game.Strike(Key.Backspace);
+        Xdotool.Type(NewName + "呀");
+        AwaitStepping(game, () => field.Text == NewName + "呀");
+        game.Strike(Key.Backspace);
+        game.Shoot("typed");
+        game.TapAndSettle(popup.m_btnOK);
+        Expect(UserInfo.SetData.m_strName == NewName);
+        game.ReturnToSpot();
+    }
+
+    static void StartTwice()
+    {
+        var start = Program.Again(["--language", "en"]);
+        start.RedirectStandardError = true;
+        using var second = Process.Start(start)!;
+        bool ended = second.WaitForExit(Desktop.Patience);
+        second.Kill();
+        Expect(ended && second.ExitCode == 1 && second.StandardError.ReadToEnd().Contains("open already"));
+    }
+
+    /// <summary>The main loop stands still while xdotool runs, so both press and release fall between two pictures.</summary>
+    static void CastWithinAPicture(Session game)
+    {
+        game.Wait(1);
+        Xdotool.Run(game.Real().Way(Screen.FromUi(Session.ReelButton)) + " click 1");
+        game.Real().Await(() => Pointer.IsChanging);
+        game.Until(() => !Spot.IsAtRest && !ViewMask.IsLock, seconds: 1);
+        game.Wait(1);
+        Xdotool.Run("key space");
+        game.Real().Await(() => Keys.IsChanging);
+        game.Bite(CalmFish);
+        // It must stay on the hook through all that follows.
+        game.Tame();
+        game.Fight(until: () => EquipInfo.m_fCurTensRate is > 0.45f and < 0.6f);
+    }
+
+    static void UseTheKeys(Session game)
+    {
+        game.Real().Hold(Key.Space, down: true);
+        game.Step(2);
+        Expect(IsReeling);
+        game.Real().Hold(Key.Space, down: false);
+        game.Step(2);
+        Expect(!IsReeling);
+
+        // No fish darts while the power skill is armed.
+        FishCtrl.s_facCurr._fRageAddSpeed = 0;
+        game.Fight(until: () => InGameInfo.m_bInDragTime);
+        game.Strike(TargetFishInfo.m_bMoveRight ? Key.Right : Key.Left);
+        Expect(InGameInfo.m_bUseDargOk);
+
+        var gauge = InGameUICtrl.GetCtrl_Tension;
+        game.Fight(until: () => !InGameInfo.m_bUseDargOk);
+        gauge.DizzyDamage(1000);
+        game.Fight(until: () => gauge.GetDizzyState() == POWER_STATE.WaitForUnlock);
+        game.Strike(Key.Up);
+        game.Until(() => gauge.IsStunActive, seconds: 0.5f);
+        game.Shoot("stunned");
+    }
+
+    static void Resize(Session game, (int Width, int Height, int PictureWidth, int PictureHeight) size, string shot)
+    {
+        game.Real().Frame.Resize(size.Width, size.Height);
+        game.Real().Await(() => Screen.Width == size.PictureWidth && Screen.Height == size.PictureHeight);
+        game.Shoot($"{shot}-{size.Width}x{size.Height}");
+    }
+
+    static void ResizeWhileReeling(Session game, (int, int, int, int) size)
+    {
+        HoldTheReel(game);
+        Resize(game, size, "fight");
+        Expect(IsReeling && Match == STATE_INGAME.Fighting);
+        game.Release();
+    }
+
+    /// <summary>Presses at a tension that leaves some time either way.</summary>
+    static void HoldTheReel(Session game)
+    {
+        game.Fight(until: () => EquipInfo.m_fCurTensRate is > 0.45f and < 0.6f && !ViewMask.IsLock);
+        game.Press(Session.ReelButton);
+        Expect(IsReeling);
+    }
+
+    /// <summary>With the button held: the fight waits behind the pause, and goes on with the reel let go.</summary>
+    static void Interrupt(Session game, string shot, Action goAway)
+    {
+        HoldTheReel(game);
+        goAway();
+        float distance = TargetFishInfo.m_fVirDist;
+        game.Release();
+        game.Wait(3);
+        game.Shoot(shot);
+        Expect(Clock.Scale == 0 && TargetFishInfo.m_fVirDist == distance);
+        game.Tap(game.Popup<ViewTiny_GamePause>().m_btnContinue);
+        game.Until(() => OpenPopups.Top == null, seconds: 1);
+        Expect(Match == STATE_INGAME.Fighting && Clock.Scale == 1 && !IsReeling);
+    }
+
+    static void VisitAnotherWindow(Session game)
+    {
+        using var other = Process.Start(new ProcessStartInfo("xev", "-name other -event property") { RedirectStandardOutput = true })!;
+        _ = new XWindow("--name other");
+        game.Real().Await(() => !Window.IsFocused);
+        other.Kill();
+        ComeBack(game);
+    }
+
+    static void MinimiseAWhile(Session game)
+    {
+        game.Real().Frame.Minimise();
+        game.Real().Await(() => Window.IsMinimised && !Window.IsFocused);
+        var (frame, date) = (Clock.Frame, Clock.Now);
+        Window.Frame();
+        Window.Frame();
+        Expect(Clock.Frame == frame);
+        Clock.Now = date;
+        ComeBack(game);
+    }
+
+    static void ComeBack(Session game)
+    {
+        game.Real().Frame.Activate();
+        game.Real().Await(() => Window.IsFocused && !Window.IsMinimised);
+    }
+
+    static void LeaveAndReturn(Session game)
+    {
+        game.Step();
+        MinimiseAWhile(game);
+        game.Wait(1);
+        VisitAnotherWindow(game);
+        game.Shoot("start");
+        game.Until(() => UISceneManager.IsInGame);
+        MinimiseAWhile(game);
+    }
+
+    /// <summary>By the computer's own clock, which is then set back by more than a day. The system ends it in a fight.</summary>
+    static void PlayInRealTime(Session game)
+    {
+        SetTimeZone("Etc/GMT-14");
+        game.Real().Live = true;
+        game.Step();
+        game.Real().Await(() => Speaker.Voices > 0);
+        game.ReturnToSpot();
+
+        var before = Clock.Now;
+        SetTimeZone("Etc/GMT+12");
+        game.Step();
+        Expect(Clock.Now.Date < before.Date);
+        game.Hook();
+        game.Shoot("clock-set-back");
+        FindACoin();
+        Terminate(game);
+    }
+
+    static void SetTimeZone(string zone)
+    {
+        Environment.SetEnvironmentVariable("TZ", zone);
+        TimeZoneInfo.ClearCachedData();
+    }
+
+    static void EndWhileLoading(Session game)
+    {
+        game.Wait(0.5f);
+        Terminate(game);
+    }
+
+    static void Terminate(Session game)
+    {
+        Desktop.Terminate(Environment.ProcessId);
+        game.Real().Await(() => Window.IsClosing);
+    }
+
+    /// <summary>The save was written by the real date, and this act plays on the harness's, which is long past.</summary>
+    static void ReturnToThePast(Session game)
+    {
+        Expect(Player.m_nEnergy > 0 && Player.m_nEnergy <= UserInfo.DefaultEnergy);
+        game.Wait(1);
+        game.Shoot("in-the-past");
+        game.CatchAFish();
+        game.Sell();
+    }
+
+    /// <summary>For input that only a step shows. The game's time does not count, as the X server keeps its own.</summary>
+    static void AwaitStepping(Session game, Func<bool> condition) => game.Real().Await(() =>
+    {
+        game.Step();
+        return condition();
+    });
+}
