@@ -29,7 +29,6 @@ public static class Program
             ["bake"] => 0,
             ["bench", .. var trials] when trials.All(Budgets.Knows) => Budgets.Run(trials),
             [Budgets.Command, var trial, var started] => Budgets.Answer(trial, long.Parse(started)),
-            ["probe"] => Growing.Probe(),
             ["bench", "casts"] => CastsBench.Run(CastsBench.UsualCount),
             ["bench", "casts", var number] when int.TryParse(number, out int count) && count > 0 => CastsBench.Run(count),
             ["playthrough", .. var wanted] => Playthroughs.Run(wanted),

@@ -35,16 +35,27 @@ public static class Playthroughs
         Directory.CreateDirectory(shots);
 
         using var desktop = new Desktop(soundCard: play.IsAboutTheWindow);
-        bool holds = Enumerable.Range(0, play.Acts.Length).All(act =>
-        {
-            var game = desktop.Start(Program.Again([Sitting.Command, play.Name, $"{act}", desktop.Home, live ? Live : "stepped"]));
-            return game.WaitForExit(longestAct) && game.ExitCode == 0;
-        });
+        bool holds = Enumerable.Range(0, play.Acts.Length).All(act => Holds(desktop, [Sitting.Command, play.Name, $"{act}", desktop.Home, live ? Live : "stepped"]));
 
         var cells = Directory.GetFiles(shots).Order().Select(file => (Path.GetFileNameWithoutExtension(file), PictureFile.Read(file))).ToList();
         if (cells.Count > 0)
             PictureFile.Write(ContactSheet.Of(cells, SheetColumns, SheetScale), shots + ".png");
         Console.WriteLine($"{play.Name}: {(holds ? "holds" : "FAILED")}, {took.Elapsed.TotalSeconds:0} s, {House.Short(shots)}.png");
         return holds;
+    }
+
+    static bool Holds(Desktop desktop, string[] act)
+    {
+        var start = Program.Again(act);
+        start.RedirectStandardError = true;
+        var game = desktop.Start(start);
+        game.ErrorDataReceived += (_, said) =>
+        {
+            // The sound library lists every card that it does not find.
+            if (said.Data is { } line && !line.StartsWith("ALSA lib"))
+                Console.Error.WriteLine($"{act[1]}: {line}");
+        };
+        game.BeginErrorReadLine();
+        return game.WaitForExit(longestAct) && game.ExitCode == 0;
     }
 }

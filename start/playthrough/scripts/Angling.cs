@@ -12,8 +12,8 @@ public static class Angling
     public static void Shoot(this Session game, string name) => game.Hand.Shoot(name);
 
     /// <summary>Does something until it answers true.</summary>
-    public static void Persist(string aim, Func<bool> attempt) =>
-        Playthrough.Expect(Enumerable.Range(0, MostCasts).Any(_ => attempt()), $"{aim} within {MostCasts} tries");
+    public static void Persist(string aim, Func<bool> attempt, int tries = MostCasts) =>
+        Playthrough.Expect(Enumerable.Range(0, tries).Any(_ => attempt()), $"{aim} within {tries} tries");
 
     /// <summary>Casts until a fish, not a key or litter, hangs on the catch screen and the buttons are free.</summary>
     public static void CatchAFish(this Session game) => Persist("a fish", () =>

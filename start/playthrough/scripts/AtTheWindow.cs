@@ -122,7 +122,19 @@ public static class AtTheWindow
         game.Bite(CalmFish);
         // It must stay on the hook through all that follows.
         game.Tame();
-        game.Fight(until: () => EquipInfo.m_fCurTensRate is > 0.45f and < 0.6f);
+        PlayTheFish(game, () => EquipInfo.m_fCurTensRate is > 0.45f and < 0.6f);
+    }
+
+    /// <summary>Reels in and lets go until the condition holds. The fish is kept away from the boat.</summary>
+    static void PlayTheFish(Session game, Func<bool> until)
+    {
+        const float farEnough = 40;
+        game.Fight(until: () =>
+        {
+            TargetFishInfo.m_fVirDist = MathF.Max(TargetFishInfo.m_fVirDist, farEnough);
+            return until();
+        });
+        Expect(Match == STATE_INGAME.Fighting);
     }
 
     static void UseTheKeys(Session game)
@@ -136,14 +148,14 @@ public static class AtTheWindow
 
         // No fish darts while the power skill is armed.
         FishCtrl.s_facCurr._fRageAddSpeed = 0;
-        game.Fight(until: () => InGameInfo.m_bInDragTime);
+        PlayTheFish(game, () => InGameInfo.m_bInDragTime);
         game.Strike(TargetFishInfo.m_bMoveRight ? Key.Right : Key.Left);
         Expect(InGameInfo.m_bUseDargOk);
 
         var gauge = InGameUICtrl.GetCtrl_Tension;
-        game.Fight(until: () => !InGameInfo.m_bUseDargOk);
+        PlayTheFish(game, () => !InGameInfo.m_bUseDargOk);
         gauge.DizzyDamage(1000);
-        game.Fight(until: () => gauge.GetDizzyState() == POWER_STATE.WaitForUnlock);
+        PlayTheFish(game, () => gauge.GetDizzyState() == POWER_STATE.WaitForUnlock);
         game.Strike(Key.Up);
         game.Until(() => gauge.IsStunActive, seconds: 0.5f);
         game.Shoot("stunned");
@@ -167,7 +179,7 @@ public static class AtTheWindow
     /// <summary>Presses at a tension that leaves some time either way.</summary>
     static void HoldTheReel(Session game)
     {
-        game.Fight(until: () => EquipInfo.m_fCurTensRate is > 0.45f and < 0.6f && !ViewMask.IsLock);
+        PlayTheFish(game, () => EquipInfo.m_fCurTensRate is > 0.45f and < 0.6f && !ViewMask.IsLock);
         game.Press(Session.ReelButton);
         Expect(IsReeling);
     }

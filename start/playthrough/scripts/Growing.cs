@@ -1,29 +1,208 @@
+using static Angling;
+using static Endings;
+using static Playthrough;
+
+/// <summary>A player just below level 4 turns catches into tackle, and tackle into a fish that was too strong and a new place.</summary>
 public static class Growing
 {
-    public static readonly Playthrough Script = new("growing", "trader", "id", new Act(_ => {}));
-    public static int Probe()
+    const string Boss = "Fish_01_01_14", BetterRod = "Rod_0005_01";
+    const int NextLevel = 4, NextPlace = 1, MostBlows = 60;
+
+    public static readonly Playthrough Script = new("growing", "trader", "id", new Act(Grow), new Act(ComeBack));
+
+    static GeneralProp Rod => UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+    static bool IsTooWeak => EquipInfo.CurrSelfDamage < TargetFishInfo.CurrMapFishData.m_RDGM;
+
+    static void Grow(Session game)
     {
-        foreach (var fish in new[]{"Fish_01_01_14"})
-        foreach (var an in new[]{Angler.Average,Angler.Expert})
-        foreach (var rod in new[]{"", "Rod_0005_01"})
+        LevelUp(game);
+        LoseTheBoss(game);
+        BuyARod(game);
+        WinTheBoss(game);
+
+        game.OpenBag();
+        var detail = game.OpenRow(BetterRod);
+        Repair(game, detail);
+        Upgrade(game, detail);
+        Refit(game, detail);
+        game.ReturnToSpot();
+
+        OpenChests(game);
+        Travel(game);
+        ClaimAReward(game);
+    }
+
+    static void LevelUp(Session game)
+    {
+        Persist("the next level", () =>
         {
-            string r="";
-            for (int seed=0;seed<14;seed++)
+            game.ReturnToSpot();
+            game.CatchAFish();
+            game.Sell();
+            return Player.m_iExp >= GameData.GetMinExp(NextLevel);
+        });
+        game.CloseUpTo<ViewTiny_LevelUp>();
+        game.Shoot("level-up");
+        game.CloseUpTo<ViewTiny_StageUp>();
+        game.Shoot("new-place");
+        game.ReturnToSpot();
+        Expect(Player.m_nLevel == NextLevel);
+    }
+
+    /// <summary>Only the bite is arranged, for the boss comes once in hundreds of casts. The fight is an expert's, with swipes.</summary>
+    static bool FightTheBoss(Session game)
+    {
+        game.Hook(Boss, grade: 1);
+        var thumb = new Thumb(game, Angler.Expert);
+        while (Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking))
+            thumb.Step();
+        bool won = Match == STATE_INGAME.Landing;
+        thumb.Lift();
+        return won;
+    }
+
+    static void LoseTheBoss(Session game)
+    {
+        Persist("a boss that gets away", () =>
+        {
+            bool won = FightTheBoss(game);
+            if (won)
+                game.TakeCatch();
+            return !won;
+        });
+        game.Until(() => Loss.Running && !ViewMask.IsLock);
+        game.Wait(1);
+        game.Shoot("too-strong");
+        Expect(IsTooWeak);
+        game.GiveUp();
+    }
+
+    static void BuyARod(Session game)
+    {
+        int gold = Player.m_nGold;
+        game.OpenBag(BagViewItemType.Rod, BagViewType.Shop);
+        var detail = game.OpenRow(BetterRod);
+        game.Shoot("shop");
+        game.Tap(detail.m_btnBuyGold);
+        var reveal = game.Popup<ViewTiny_ShopBuyRodOption>();
+        game.Wait(2);
+        game.Shoot("new-rod");
+        game.Tap(reveal.m_btnYes);
+        game.ReturnToSpot();
+        Expect(Rod.m_strPropID == BetterRod && Player.m_nGold < gold);
+    }
+
+    static void WinTheBoss(Session game)
+    {
+        Persist("the boss", () =>
+        {
+            bool won = FightTheBoss(game);
+            if (!won)
+                game.GiveUp();
+            return won;
+        });
+        Expect(!IsTooWeak);
+        game.AwaitCatch();
+        game.Shoot("boss");
+        game.Sell();
+        game.ReturnToSpot();
+    }
+
+    static void Repair(Session game, ViewInner_BagItemInfo detail)
+    {
+        var (gold, worn) = (Player.m_nGold, Rod.m_nCount);
+        game.Tap(detail.m_viewInnerInfo.m_btnRodRepair);
+        var dialog = game.Popup<ViewTiny_ShopBuy>();
+        game.Wait(0.5f);
+        game.Shoot("repair");
+        game.Tap(dialog.m_btnBuyGold);
+        game.CloseUpTo<ViewTiny_Bag>();
+        Expect(Rod.m_nCount > worn && Player.m_nGold < gold);
+    }
+
+    static void Upgrade(Session game, ViewInner_BagItemInfo detail)
+    {
+        game.Tap(detail.m_btnUpgrade);
+        var smith = game.Popup<ViewTiny_Upgrade>();
+        StrikeUntil(works: false, "upgrade-fails");
+        StrikeUntil(works: true, "upgrade-works");
+        game.CloseUpTo<ViewTiny_Bag>();
+
+        void StrikeUntil(bool works, string shot)
+        {
+            Persist(shot, () =>
             {
-                using var game = Session.Boot("trader");
-                Chance.Seed(seed);
-                int grade=1; Angling.Player.m_nLevel=4; game.ClosePopups(); if (rod!="") { game.OpenBag(BagViewItemType.Rod, BagViewType.Shop); game.Tap(game.OpenRow(rod).m_btnBuyGold); game.Tap(game.Popup<ViewTiny_ShopBuyRodOption>().m_btnYes); game.ReturnToSpot(); }
-                game.Aim(); game.Wait(1); game.Tap(Session.ReelButton);
-                game.Until(() => Angling.Match == STATE_INGAME.Waiting);
-                var reply = UserInfo.m_lastFishRes!; var d=GameData.GetFish(fish)!;
-                (reply.m_strFishID, reply.m_iFishGrade) = (fish, grade);
-                reply.m_fFishLength = reply.m_fFishLengthForHP = d.m_fGrade1*(grade==1?1:grade==4?1.28f:1.9f);
-                game.Until(() => Angling.Match == STATE_INGAME.Braking);
-                var t=Clock.RealTime; var th=new Thumb(game,an); while (Angling.Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking)) th.Step();
-                r+=$" {(Angling.Match==STATE_INGAME.Landing?"W":TargetFishInfo.m_lastLineBreakWhy.ToString()[..5])}{Clock.RealTime-t:0}({EquipInfo.CurrSelfDamage:0})";
-            }
-            Console.WriteLine($"{fish} {an.Name} {rod}{r}");
+                var (gold, stage) = (Player.m_nGold, Rod.m_nUpgrade);
+                game.Wait(1);
+                game.Tap(smith.m_normal.m_btn);
+                game.Wait(0.6f);
+                Expect(Player.m_nGold < gold);
+                return Rod.m_nUpgrade == (works ? stage + 1 : stage);
+            }, MostBlows);
+            game.Shoot(shot);
         }
-        return 0;
+    }
+
+    static void Refit(Session game, ViewInner_BagItemInfo detail)
+    {
+        var (jewels, options) = (Player.m_nJewel, Rod.m_strAttr);
+        game.Tap(detail.m_btnPropBap);
+        game.TapAndSettle(game.Popup<ViewTiny_Baptize>().m_refit.m_btn);
+        game.Shoot("refit");
+        Expect(Player.m_nJewel < jewels && Rod.m_strAttr != options);
+    }
+
+    static void OpenChests(Session game)
+    {
+        var pier = game.OpenChests(ChestType.Silver);
+        game.Shoot("pier");
+        Draw(pier.m_buy1, () => game.Popup<PrizePopup>(), "one-chest");
+        game.CloseUpTo<ViewTiny_Chest>();
+        game.TapAndSettle(pier.m_chests[(int)ChestType.King]);
+        Draw(pier.m_buy10, () => game.WatchTenDraws(), "ten-chests");
+        game.ReturnToSpot();
+
+        void Draw(PriceTag price, Action watch, string shot)
+        {
+            var (money, goods) = (Player.m_nGold + Player.m_nJewel + Player.m_iBoxKey_Silver, Player.m_listProp.Sum(item => item.m_nCount));
+            game.Tap(price.m_btn);
+            watch();
+            game.Wait(1);
+            game.Shoot(shot);
+            Expect(Player.m_nGold + Player.m_nJewel + Player.m_iBoxKey_Silver < money && Player.m_listProp.Sum(item => item.m_nCount) > goods);
+        }
+    }
+
+    static void Travel(Session game)
+    {
+        game.OpenMap();
+        game.Shoot("map");
+        var panel = game.OpenPlace(NextPlace);
+        game.Shoot("place");
+        game.Go(panel);
+        game.ReturnToSpot();
+        game.Shoot("arrived");
+        Expect(MapInfo.CurPlace.m_strID == MapInfo.Place1_2);
+    }
+
+    static void ClaimAReward(Session game)
+    {
+        int waiting = HandBookInfo.CountWaitingRewards();
+        var book = game.OpenBook();
+        game.TapAndSettle(book._listMainHandBook[0]);
+        game.Wait(1);
+        game.Shoot("book");
+        game.TapAndSettle(book._listSubBook.First(cell => cell.Waits));
+        Expect(HandBookInfo.CountWaitingRewards() == waiting - 1);
+        game.ReturnToSpot();
+    }
+
+    static void ComeBack(Session game)
+    {
+        game.Wait(1);
+        game.Shoot("again");
+        game.OpenBag();
+        game.OpenRow(BetterRod);
+        game.Shoot("bag");
     }
 }
