@@ -66,7 +66,7 @@ public partial class LocalMsg
         : UserInfo.VeMu_BronzeKeyOn ? "Key_01_01_01"
         : null;
 
-    static float WeightOf(FishData fish, float length)
+    public static float WeightOf(FishData fish, float length)
     {
         foreach (var (word, weight) in FixedWeights)
             if (fish.m_strModel.Contains(word, StringComparison.OrdinalIgnoreCase))

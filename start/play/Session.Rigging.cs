@@ -19,6 +19,7 @@ public sealed partial class Session
         var reply = UserInfo.m_lastFishRes!;
         (reply.m_strFishID, reply.m_iFishGrade) = (fishId, grade);
         reply.m_fFishLength = reply.m_fFishLengthForHP = GameData.GetFish(fishId)!.m_fGrade1;
+        reply.m_fFishWeight = LocalMsg.WeightOf(GameData.GetFish(fishId), reply.m_fFishLength);
         Until(() => Match == STATE_INGAME.Braking);
     }
 

@@ -6,6 +6,13 @@ public sealed class Desktop : IDisposable
     /// <summary>For what takes a moment on an idle machine.</summary>
     public static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
 
+    /// <summary>A window that is still flying back from the task bar would be missed by the mouse.</summary>
+    const string Manners = """
+        <openbox_config xmlns="http://openbox.org/3.4/rc">
+          <theme><titleLayout>NLIMC</titleLayout><animateIconify>no</animateIconify></theme>
+        </openbox_config>
+        """;
+
     readonly Stack<Process> running = [];
     readonly string display = "";
 
@@ -14,7 +21,9 @@ public sealed class Desktop : IDisposable
     {
         File.WriteAllText(SoundSettings, soundCard ? "pcm.!default { type null }\nctl.!default { type null }\n" : "");
         display = ":" + FirstLine(new("Xvfb", "-displayfd 1 -screen 0 1400x2048x24 -noreset -nolisten tcp"));
-        FirstLine(new("openbox", ["--sm-disable", "--startup", "echo ready"]));
+        string manners = Path.Combine(Home, "openbox.xml");
+        File.WriteAllText(manners, Manners);
+        FirstLine(new("openbox", ["--sm-disable", "--config-file", manners, "--startup", "echo ready"]));
     }
 
     public string Home { get; } = Directory.CreateTempSubdirectory("yangbo-").FullName;

@@ -3,7 +3,9 @@ using static Endings;
 /// <summary>Whole casts as the play-throughs need them. Whatever bites is dealt with, and bad luck is met with another cast.</summary>
 public static class Angling
 {
+    public const string EasyFish = "Fish_01_01_01";
     const int MostCasts = 12;
+    const float LongestFight = 400;
 
     public static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
     public static SaveData_UserInfo Player => UserInfo.UserData;
@@ -12,8 +14,8 @@ public static class Angling
     public static void Shoot(this Session game, string name) => game.Hand.Shoot(name);
 
     /// <summary>Does something until it answers true.</summary>
-    public static void Persist(string aim, Func<bool> attempt, int tries = MostCasts) =>
-        Playthrough.Expect(Enumerable.Range(0, tries).Any(_ => attempt()), $"{aim} within {tries} tries");
+    public static void Persist(string aim, Func<bool> attempt) =>
+        Playthrough.Expect(Enumerable.Range(0, MostCasts).Any(_ => attempt()), $"{aim} within {MostCasts} tries");
 
     /// <summary>Casts until a fish, not a key or litter, hangs on the catch screen and the buttons are free.</summary>
     public static void CatchAFish(this Session game) => Persist("a fish", () =>
@@ -22,11 +24,25 @@ public static class Angling
         return game.Win();
     });
 
-    /// <summary>Fights what is on the hook. With anything but a landed fish it goes back to the spot and answers false.</summary>
+    /// <summary>Fights what is on the hook as an expert would, with swipes. True when it is landed.</summary>
+    public static bool FightItOut(this Session game)
+    {
+        var thumb = new Thumb(game, Angler.Expert);
+        double began = Clock.RealTime;
+        while (Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking))
+        {
+            Playthrough.Expect(Clock.RealTime - began < LongestFight);
+            thumb.Step();
+        }
+        bool landed = Match == STATE_INGAME.Landing;
+        thumb.Lift();
+        return landed;
+    }
+
+    /// <summary>Fights on. With anything but a landed fish it goes back to the spot and answers false.</summary>
     public static bool Win(this Session game)
     {
-        game.Fight();
-        if (Match != STATE_INGAME.Landing)
+        if (!game.FightItOut())
         {
             game.GiveUp();
             return false;
@@ -57,7 +73,11 @@ public static class Angling
             game.TakeCatch();
             return false;
         }
-        Playthrough.Expect(TargetFishInfo.m_lastLineBreakWhy == LineBreak.PullHigh);
+        if (TargetFishInfo.m_lastLineBreakWhy != LineBreak.PullHigh)
+        {
+            game.GiveUp();
+            return false;
+        }
         game.Until(() => Loss.Running && !ViewMask.IsLock);
         game.Wait(1);
         return true;

@@ -5,7 +5,7 @@ using static Playthrough;
 /// <summary>What players do to a window: mouse and keys, its size, other windows, every way to end it, and the computer's clock.</summary>
 public static class AtTheWindow
 {
-    const string CalmFish = "Fish_01_01_01", NewName = "湖边小鹿";
+    const string NewName = "湖边小鹿";
 
     public static readonly Playthrough Script = new("window", "angler", "zh",
         new Act(Handle) { WhileLoading = LeaveAndReturn },
@@ -119,22 +119,24 @@ public static class AtTheWindow
         game.Wait(1);
         Xdotool.Run("key space");
         game.Real().Await(() => Keys.IsChanging);
-        game.Bite(CalmFish);
+        game.Bite(EasyFish);
         // It must stay on the hook through all that follows.
         game.Tame();
+        // No fish darts while the power skill is armed.
+        FishCtrl.s_facCurr._fRageAddSpeed = FightingInfo.m_fCurStunDMG = 0;
         PlayTheFish(game, () => EquipInfo.m_fCurTensRate is > 0.45f and < 0.6f);
     }
 
     /// <summary>Reels in and lets go until the condition holds. The fish is kept away from the boat.</summary>
     static void PlayTheFish(Session game, Func<bool> until)
     {
-        const float farEnough = 40;
+        const float distance = 40;
         game.Fight(until: () =>
         {
-            TargetFishInfo.m_fVirDist = MathF.Max(TargetFishInfo.m_fVirDist, farEnough);
+            TargetFishInfo.m_fVirDist = distance;
             return until();
         });
-        Expect(Match == STATE_INGAME.Fighting);
+        Expect(Match == STATE_INGAME.Fighting, $"a fight, not {Match} ({TargetFishInfo.m_lastLineBreakWhy})");
     }
 
     static void UseTheKeys(Session game)
@@ -146,19 +148,21 @@ public static class AtTheWindow
         game.Step(2);
         Expect(!IsReeling);
 
-        // No fish darts while the power skill is armed.
-        FishCtrl.s_facCurr._fRageAddSpeed = 0;
+        TargetFishInfo.m_bAllowFishJump = FishCtrl.s_facCurr._bJumpCtrl = true;
         PlayTheFish(game, () => InGameInfo.m_bInDragTime);
+        TargetFishInfo.m_bAllowFishJump = FishCtrl.s_facCurr._bJumpCtrl = false;
         game.Strike(TargetFishInfo.m_bMoveRight ? Key.Right : Key.Left);
         Expect(InGameInfo.m_bUseDargOk);
 
         var gauge = InGameUICtrl.GetCtrl_Tension;
         PlayTheFish(game, () => !InGameInfo.m_bUseDargOk);
+        FishCtrl.s_facCurr._fRageAddSpeed = 1;
         gauge.DizzyDamage(1000);
         PlayTheFish(game, () => gauge.GetDizzyState() == POWER_STATE.WaitForUnlock);
         game.Strike(Key.Up);
         game.Until(() => gauge.IsStunActive, seconds: 0.5f);
         game.Shoot("stunned");
+        PlayTheFish(game, () => !InGameInfo.m_bUseStunOk);
     }
 
     static void Resize(Session game, (int Width, int Height, int PictureWidth, int PictureHeight) size, string shot)

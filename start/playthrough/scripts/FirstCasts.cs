@@ -4,6 +4,7 @@ using static Playthrough;
 /// <summary>From nothing: three casts on which hints guard the line, and a fourth on which it snaps.</summary>
 public static class FirstCasts
 {
+    const int GuardedCasts = 3;
     const float LongestWait = 60;
 
     public static readonly Playthrough Script = new("first-casts", null, "en", new Act(Learn));
@@ -12,50 +13,62 @@ public static class FirstCasts
     {
         game.Wait(1);
         game.Shoot("spot");
-        game.Hook();
-        game.Press(Session.ReelButton);
-        AwaitHint(game, LeftOrRight.Right, "let-go");
-        game.Release();
-        FightOn(game);
-        game.TakeCatch();
-
-        game.Hook();
-        AwaitHint(game, LeftOrRight.Left, "hold");
-        game.Press(Session.ReelButton);
-        game.Wait(0.3f);
-        game.Release();
-        FightOn(game);
-        game.TakeCatch();
-
-        game.Hook();
-        FightOn(game);
-        game.AwaitCatch();
-        game.Shoot("third");
-        game.Tap(Session.WayOutOfCatch);
-        ReadMessage(game);
+        // A small fish may be in the boat before the hint comes: the third cast is to spare.
+        Queue<LeftOrRight> hints = new([LeftOrRight.Right, LeftOrRight.Left]);
+        for (int cast = 1; cast <= GuardedCasts; cast++)
+        {
+            // The guard does not help against a strong fish that takes all the line, and only a catch brings the message.
+            if (cast == GuardedCasts)
+                game.Hook(EasyFish, grade: 1);
+            else
+                game.Hook();
+            if (hints.TryPeek(out var hint) && ProvokeAndObey(game, hint))
+                hints.Dequeue();
+            bool landed = game.FightItOut();
+            if (cast == GuardedCasts)
+                ReadMessage(game, landed);
+            else if (landed)
+                game.TakeCatch();
+            else
+                game.GiveUp();
+        }
+        Expect(hints.Count == 0);
 
         game.HoldTooLong();
         game.Shoot("snapped");
         game.GiveUp();
     }
 
-    static void AwaitHint(Session game, LeftOrRight hint, string shot)
+    /// <summary>Holds on, or keeps away, until the hint objects; then does what it says, and the fight goes on.</summary>
+    static bool ProvokeAndObey(Session game, LeftOrRight hint)
     {
-        game.Until(() => ProtectPlayer3.IsShown, LongestWait);
+        bool tooTight = hint == LeftOrRight.Right;
+        if (tooTight)
+            game.Press(Session.ReelButton);
+        game.Until(() => ProtectPlayer3.IsShown || Match is STATE_INGAME.Landing or STATE_INGAME.LineBreaking, LongestWait);
+        if (!ProtectPlayer3.IsShown)
+        {
+            game.Release();
+            return false;
+        }
         game.Wait(1);
         Expect(ProtectPlayer3.Instance.m_leftOrRight == hint);
-        game.Shoot(shot);
-    }
-
-    static void FightOn(Session game)
-    {
+        game.Shoot(tooTight ? "let-go" : "hold");
+        if (!tooTight)
+            game.Press(Session.ReelButton);
+        game.Wait(0.3f);
+        game.Release();
         game.Until(() => !ProtectPlayer3.IsShown, seconds: 1);
-        game.Fight();
-        Expect(Match == STATE_INGAME.Landing);
+        Expect(Match == STATE_INGAME.Fighting);
+        return true;
     }
 
-    static void ReadMessage(Session game)
+    static void ReadMessage(Session game, bool landed)
     {
+        Expect(landed, $"the third catch, not {TargetFishInfo.m_lastLineBreakWhy}");
+        game.AwaitCatch();
+        game.Shoot("third");
+        game.Tap(Session.WayOutOfCatch);
         game.CloseUpTo<ViewTiny_TutComplete>();
         var message = game.Popup<ViewTiny_TutComplete>();
         game.Wait(1);

@@ -5,8 +5,8 @@ using static Playthrough;
 /// <summary>A player just below level 4 turns catches into tackle, and tackle into a fish that was too strong and a new place.</summary>
 public static class Growing
 {
-    const string Boss = "Fish_01_01_14", BetterRod = "Rod_0005_01";
-    const int NextLevel = 4, NextPlace = 1, MostBlows = 60;
+    const string Boss = "Fish_01_01_14", FirstRod = "Rod_0001_01", BetterRod = "Rod_0005_01";
+    const int NextLevel = 4, NextPlace = 1;
 
     public static readonly Playthrough Script = new("growing", "trader", "id", new Act(Grow), new Act(ComeBack));
 
@@ -23,8 +23,8 @@ public static class Growing
         game.OpenBag();
         var detail = game.OpenRow(BetterRod);
         Repair(game, detail);
-        Upgrade(game, detail);
         Refit(game, detail);
+        Expect(Upgrade(game, detail) || Upgrade(game, game.OpenRow(FirstRod)));
         game.ReturnToSpot();
 
         OpenChests(game);
@@ -49,16 +49,11 @@ public static class Growing
         Expect(Player.m_nLevel == NextLevel);
     }
 
-    /// <summary>Only the bite is arranged, for the boss comes once in hundreds of casts. The fight is an expert's, with swipes.</summary>
+    /// <summary>Only the bite is arranged, for the boss comes once in hundreds of casts.</summary>
     static bool FightTheBoss(Session game)
     {
         game.Hook(Boss, grade: 1);
-        var thumb = new Thumb(game, Angler.Expert);
-        while (Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking))
-            thumb.Step();
-        bool won = Match == STATE_INGAME.Landing;
-        thumb.Lift();
-        return won;
+        return game.FightItOut();
     }
 
     static void LoseTheBoss(Session game)
@@ -120,26 +115,31 @@ public static class Growing
         Expect(Rod.m_nCount > worn && Player.m_nGold < gold);
     }
 
-    static void Upgrade(Session game, ViewInner_BagItemInfo detail)
+    /// <summary>True when a blow has failed and a later one has worked. With much luck the top comes first.</summary>
+    static bool Upgrade(Session game, ViewInner_BagItemInfo detail)
     {
         game.Tap(detail.m_btnUpgrade);
         var smith = game.Popup<ViewTiny_Upgrade>();
-        StrikeUntil(works: false, "upgrade-fails");
-        StrikeUntil(works: true, "upgrade-works");
+        var rod = UserInfo.Instance.FindItem(ViewTiny_Bag.Instance.goItemCache.m_data.m_strPropID)!;
+        bool done = StrikeUntil(works: false, "upgrade-fails") && StrikeUntil(works: true, "upgrade-works");
         game.CloseUpTo<ViewTiny_Bag>();
+        return done;
 
-        void StrikeUntil(bool works, string shot)
+        bool StrikeUntil(bool works, string shot)
         {
-            Persist(shot, () =>
+            while (rod.m_nUpgrade < PropCommon.GetPropRod(rod.m_strPropID).m_nRodMaxUpgNum)
             {
-                var (gold, stage) = (Player.m_nGold, Rod.m_nUpgrade);
+                var (gold, stage) = (Player.m_nGold, rod.m_nUpgrade);
                 game.Wait(1);
                 game.Tap(smith.m_normal.m_btn);
                 game.Wait(0.6f);
                 Expect(Player.m_nGold < gold);
-                return Rod.m_nUpgrade == (works ? stage + 1 : stage);
-            }, MostBlows);
-            game.Shoot(shot);
+                if (rod.m_nUpgrade != (works ? stage + 1 : stage))
+                    continue;
+                game.Shoot(shot);
+                return true;
+            }
+            return false;
         }
     }
 
@@ -150,6 +150,7 @@ public static class Growing
         game.TapAndSettle(game.Popup<ViewTiny_Baptize>().m_refit.m_btn);
         game.Shoot("refit");
         Expect(Player.m_nJewel < jewels && Rod.m_strAttr != options);
+        game.CloseUpTo<ViewTiny_Bag>();
     }
 
     static void OpenChests(Session game)
