@@ -3,7 +3,9 @@ export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 drawing=(libgl1 libgl1-mesa-dri libglx-mesa0)
 virtual_screen=(xvfb xauth)
-desktop=(xdotool openbox x11-utils x11-xkb-utils)
+desktop=(xdotool openbox x11-utils x11-xkb-utils tzdata)
+# The sound library's own package changes its name from release to release.
+compgen -G '/usr/lib/*/libasound.so.2' >/dev/null || desktop+=(alsa-utils)
 
 # Installs the Debian packages that are missing when it may, and says what to install when it may not.
 need() {

@@ -135,7 +135,13 @@ public static class Window
             Stage.Focus(IsFocused);
         }
         if (IsMinimised != Raylib.IsWindowMinimized())
-            Stage.Pause(IsMinimised = !IsMinimised);
+        {
+            IsMinimised = !IsMinimised;
+            // Not every window manager takes the focus away first.
+            if (IsMinimised)
+                WindowInput.Cancel();
+            Stage.Pause(IsMinimised);
+        }
     }
 
     static void BeginPicture()

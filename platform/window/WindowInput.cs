@@ -37,7 +37,7 @@ static class WindowInput
             Keys.Type(char.ConvertFromUtf32(letter));
     }
 
-    /// <summary>The window has lost the focus: whatever the finger held is let go, until the button goes down anew.</summary>
+    /// <summary>The window has lost the focus or is minimised: whatever the finger held is let go, until the button goes down anew.</summary>
     public static void Cancel()
     {
         cancelled = true;

@@ -72,7 +72,7 @@ public sealed class RealHand(string shots) : Hand
         while (!condition())
         {
             if (waited.Elapsed > Desktop.Patience)
-                throw new TimeoutException($"The window waited in vain for: {what}");
+                throw new TimeoutException($"The window waited in vain for: {what} (focused {Window.IsFocused}, minimised {Window.IsMinimised}, pointer {Pointer.Latest})");
             Window.Frame(timePasses: Live);
         }
     }

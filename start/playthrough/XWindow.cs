@@ -1,8 +1,11 @@
+using System.Diagnostics;
+
 /// <summary>A window from outside: what a player does with its frame.</summary>
 public sealed class XWindow
 {
     /// <summary>From the upper right corner of the picture to the middle of the close button, both ways.</summary>
     const int CloseButton = 10;
+    const int Margin = 60;
 
     readonly string id;
 
@@ -18,12 +21,21 @@ public sealed class XWindow
     public string Way(int x, int y) => $"mousemove --window {id} -- {x} {y}";
 
     /// <summary>Also brings it back when it is minimised.</summary>
-    public void Activate() => Xdotool.Run($"windowactivate --sync {id}");
+    public void Activate()
+    {
+        var waited = Stopwatch.StartNew();
+        do
+        {
+            Playthrough.Expect(waited.Elapsed < Desktop.Patience, "a window that takes the focus");
+            Xdotool.Run($"windowactivate {id} sleep 0.05");
+        }
+        while (Xdotool.Run("getwindowfocus -f") != id);
+    }
 
     public void Minimise() => Xdotool.Run($"windowminimize {id}");
 
-    /// <summary>In the corner of the screen, so that all of it stays within the mouse's reach.</summary>
-    public void Resize(int width, int height) => Xdotool.Run($"windowmove {id} 0 0 windowsize {id} {width} {height}");
+    /// <summary>Near the corner of the screen, so that all of it stays within the mouse's reach.</summary>
+    public void Resize(int width, int height) => Xdotool.Run($"windowmove {id} {Margin} {Margin} windowsize {id} {width} {height}");
 
     public void ClickClose()
     {

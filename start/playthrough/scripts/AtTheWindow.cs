@@ -215,7 +215,7 @@ public static class AtTheWindow
     static void MinimiseAWhile(Session game)
     {
         game.Real().Frame.Minimise();
-        game.Real().Await(() => Window.IsMinimised && !Window.IsFocused);
+        game.Real().Await(() => Window.IsMinimised);
         var (frame, date) = (Clock.Frame, Clock.Now);
         Window.Frame();
         Window.Frame();

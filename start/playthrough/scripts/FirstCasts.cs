@@ -17,14 +17,16 @@ public static class FirstCasts
         Queue<LeftOrRight> hints = new([LeftOrRight.Right, LeftOrRight.Left]);
         for (int cast = 1; cast <= GuardedCasts; cast++)
         {
-            // The guard does not help against a strong fish that takes all the line, and only a catch brings the message.
+            // Only a catch brings the message, and there is no casting again for it.
             if (cast == GuardedCasts)
                 game.Hook(EasyFish, grade: 1);
             else
                 game.Hook();
             if (hints.TryPeek(out var hint) && ProvokeAndObey(game, hint))
                 hints.Dequeue();
-            bool landed = game.FightItOut();
+            // Boldly: the guard keeps the line from snapping, but not the fish from taking all of it.
+            game.Fight(low: 0.85f, high: 0.95f);
+            bool landed = Match == STATE_INGAME.Landing;
             if (cast == GuardedCasts)
                 ReadMessage(game, landed);
             else if (landed)
