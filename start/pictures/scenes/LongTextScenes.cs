@@ -21,7 +21,6 @@ static class LongTextScenes
             Endings.Catch.m_lblFishIntroduction.Text = LocalizationFish.Get(id + "_BookDesc");
             studio.Proofread(id);
         }
-        studio.Shoot("catch");
     }
 
     [PictureScene("every-new-place")]
