@@ -15,6 +15,9 @@ public sealed class Csv
             ? Cells[index]
             : throw new ContentError(Table.File, 1, $"there is no column '{column}'");
 
+        /// <summary>An empty cell is 0.</summary>
+        public float Number(string column) => this[column] == "" ? 0 : float.Parse(this[column]);
+
         public ContentError Error(string reason) => new(Table.File, Line, reason);
     }
 
@@ -24,7 +27,9 @@ public sealed class Csv
         var lines = Split(System.IO.File.ReadAllText(File)).Where(line => line.Cells is not [""]).ToList();
         Header = lines.Count > 0 ? lines[0].Cells : throw new ContentError(File, 0, "the header is missing");
         foreach (var (line, cells) in lines.Skip(1))
-            Rows.Add(cells.Length == Header.Length ? new(this, line, cells) : throw new ContentError(File, line, $"{cells.Length} cells under {Header.Length} columns"));
+            Rows.Add(cells.Length == Header.Length
+                ? new(this, line, cells)
+                : throw new ContentError(File, line, $"{cells.Length} cells under {Header.Length} columns"));
     }
 
     static IEnumerable<(int Line, string[] Cells)> Split(string text)

@@ -17,6 +17,8 @@ public sealed class Output(string package)
             Written.Add(file);
         string path = Path.Combine(package, file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        // Where the file system ignores case, a name that changed only in case would keep its old spelling and be swept away.
+        File.Delete(path);
         return path;
     }
 }

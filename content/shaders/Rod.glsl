@@ -1,18 +1,8 @@
 #blend alpha
 #depth write
 #vertex
-in vec3 vertexPosition;
-in vec3 vertexNormal;
-in vec4 vertexColor;
-in vec2 vertexTexCoord;
-uniform mat4 mvp;
-uniform mat4 matModel;
+#include "tackle"
 uniform vec4 chain[8];   // joints and tip: x, y, height on the straight rod
-out vec3 normal;
-out vec3 place;
-out vec4 colour;
-out vec2 finish;
-out float mirrorBend;
 
 void main()
 {
@@ -29,12 +19,7 @@ void main()
 
     vec3 p = vec3(on.xy + along * (height - on.z) + across * vertexPosition.x, vertexPosition.z);
     vec3 n = vec3(across * vertexNormal.x + along * vertexNormal.y, vertexNormal.z);
-    mirrorBend = 0.0;
-    normal = mat3(matModel) * n;
-    place = (matModel * vec4(p, 1.0)).xyz;
-    colour = vertexColor;
-    finish = vertexTexCoord;
-    gl_Position = mvp * vec4(p, 1.0);
+    handOn(p, n, 0.0);
 }
 
 #fragment

@@ -11,11 +11,14 @@ public static class Package
 
     public static string Folder => folder;
 
-    public static void Open(string path)
+    /// <param name="without">Names that begin so count as missing: for trying what a damaged installation does.</param>
+    public static void Open(string path, string? without = null)
     {
         folder = Path.GetFullPath(path);
         files = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-            .ToLookup(file => Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'));
+            .Select(file => (File: file, Name: Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/')))
+            .Where(one => without is null || !one.Name.StartsWith(without, StringComparison.Ordinal))
+            .ToLookup(one => one.Name, one => one.File);
         assets.Clear();
         templates.Clear();
     }

@@ -1,11 +1,10 @@
-using System.IO.Compression;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Platform;
 
 /// <summary>A picture: four bytes a pixel, red first, top row first. Its size is known at once, its pixels are read when somebody draws it.</summary>
-public class Texture(int width, int height, byte[]? pixels = null) : Asset
+public partial class Texture(int width, int height, byte[]? pixels = null) : Asset
 {
     string? file;
     long pixelsAt;
@@ -39,14 +38,6 @@ public class Texture(int width, int height, byte[]? pixels = null) : Asset
     /// <summary>For the makers of models: it is stored as a reference to that resource, not as pixels.</summary>
     public static Texture Shared(string resource) => new(0, 0) { SharedResource = resource };
 
-    public static Texture Read(string file) => Read(file, 0);
-
-    public void Write(string path)
-    {
-        using var stream = File.Create(path);
-        Write(stream);
-    }
-
     /// <summary>Those of a file are read anew at each call.</summary>
     public virtual byte[] Pixels()
     {
@@ -73,8 +64,6 @@ public class Texture(int width, int height, byte[]? pixels = null) : Asset
     /// <summary>The same as Pixels, for those who need only a row at a time.</summary>
     internal Stream OpenPixels() => file is null ? new MemoryStream(Pixels()) : Unpack();
 
-    DeflateStream Unpack() => new(new FileStream(file!, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0) { Position = pixelsAt }, CompressionMode.Decompress);
-
     unsafe nint ReadOutsideHeap()
     {
         using var source = OpenPixels();
@@ -86,30 +75,6 @@ public class Texture(int width, int height, byte[]? pixels = null) : Asset
             throw;
         }
         return data;
-    }
-
-    internal static Texture Read(string file, long start)
-    {
-        using var reader = new BinaryReader(File.OpenRead(file));
-        reader.BaseStream.Position = start;
-        return new(reader.ReadInt32(), reader.ReadInt32())
-        {
-            Repeats = reader.ReadBoolean(),
-            Mipmaps = reader.ReadBoolean(),
-            file = file,
-            pixelsAt = reader.BaseStream.Position,
-        };
-    }
-
-    internal void Write(Stream stream)
-    {
-        var writer = new BinaryWriter(stream);
-        writer.Write(width);
-        writer.Write(height);
-        writer.Write(Repeats);
-        writer.Write(Mipmaps);
-        using var packed = new DeflateStream(stream, new ZLibCompressionOptions { CompressionLevel = 2 }, leaveOpen: true);
-        packed.Write(Pixels());
     }
 
     private protected virtual unsafe TextureMemory Upload()

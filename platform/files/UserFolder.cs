@@ -5,8 +5,6 @@ public static class UserFolder
 {
     const string Marker = ".game-folder";
 
-    [OutsideSnapshots] static FileStream? claim;
-
     /// <summary>With "/" between its parts and none at the end. Empty until one is opened.</summary>
     public static string Path { get; private set; } = "";
 
@@ -23,18 +21,16 @@ public static class UserFolder
         Preferences.Load();
     }
 
-    /// <summary>Keeps other processes out until this one ends. False when another one is playing from this folder.</summary>
-    public static bool Claim()
+    /// <summary>Keeps other processes out until it is disposed. Null when another one is playing from this folder.</summary>
+    public static IDisposable? Claim()
     {
         try
         {
-            claim?.Dispose();
-            claim = new FileStream($"{Path}/.playing", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
-            return true;
+            return new FileStream($"{Path}/.playing", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
         }
         catch (IOException) when (File.Exists($"{Path}/.playing"))
         {
-            return false;
+            return null;
         }
     }
 

@@ -44,7 +44,8 @@ sealed unsafe partial class ShaderProgram : GpuMemory
         this.shader = shader;
         projectedPlace = Raylib.GetShaderLocation(shader, "mvp");
         worldPlace = Raylib.GetShaderLocation(shader, "matModel");
-        inputs = [.. Declaration().Matches(owner.Source.Vertex + owner.Source.Fragment).SelectMany(InputsOf).Where(input => input.Place >= 0).DistinctBy(input => input.Place)];
+        inputs = [.. Declaration().Matches(owner.Source.Vertex + owner.Source.Fragment).SelectMany(InputsOf)
+            .Where(input => input.Place >= 0).DistinctBy(input => input.Place)];
     }
 
     public static ShaderProgram? Compile(Shader owner)

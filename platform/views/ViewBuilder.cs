@@ -163,7 +163,8 @@ sealed class ViewBuilder(ViewReader reader, IReadOnlyDictionary<string, ViewValu
         if (text is ['\'', .. var literal, '\''])
             return literal;
         return !text.Any(char.IsLetter) ? text
-            : reader.Translate(text) ?? throw new FormatException($"{text} is no key of the text table (write '{text}' for a word that stays, ~{text} for a sample)");
+            : reader.Translate(text)
+                ?? throw new FormatException($"{text} is no key of the text table (write '{text}' for a word that stays, ~{text} for a sample)");
     }
 
     /// <summary>The nearest node with that path: below the given one, else below its parent, and so on upwards.</summary>

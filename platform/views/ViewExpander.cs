@@ -124,7 +124,8 @@ sealed class ViewExpander
         {
             var names = scope.Fill(written);
             foreach (string name in ViewValues.Words(names.Text))
-                AddAttributes(element, styles.GetValueOrDefault(name) ?? throw names.Error($"there is no style {name}"), constants, prefix + attribute[..^Style.Length]);
+                AddAttributes(element, styles.GetValueOrDefault(name) ?? throw names.Error($"there is no style {name}"),
+                    constants, prefix + attribute[..^Style.Length]);
         }
         foreach (var (name, value) in source.Attributes.OrderBy(attribute => InLanguage(attribute.Key) != attribute.Key))
         {

@@ -119,7 +119,8 @@ public abstract class Artwork : Widget
         var ends = new Vector2(borders.Left + borders.Right, borders.Top + borders.Bottom);
         float room = MathF.Min(units.X / ends.X, units.Y / ends.Y);
         float scale = room < 1 ? MathF.Floor(room * 32) / 32 : 1;
-        var cut = new Borders(pose.Pixels(borders.Left * scale), pose.Pixels(borders.Top * scale), pose.Pixels(borders.Right * scale), pose.Pixels(borders.Bottom * scale));
+        var cut = new Borders(pose.Pixels(borders.Left * scale), pose.Pixels(borders.Top * scale), pose.Pixels(borders.Right * scale),
+            pose.Pixels(borders.Bottom * scale));
         var least = new Vector2(cut.Left + cut.Right, cut.Top + cut.Bottom);
 
         // Between its borders a picture keeps its baked size; along the other axis it is made to measure.

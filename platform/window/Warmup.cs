@@ -10,7 +10,12 @@ public static class Warmup
 
     /// <param name="game">The platform is always included.</param>
     public static void Begin(Assembly game) =>
-        new Thread(() => Compile([.. typeof(Warmup).Assembly.GetTypes(), .. game.GetTypes()])) { Name = nameof(Warmup), IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
+        new Thread(() => Compile([.. typeof(Warmup).Assembly.GetTypes(), .. game.GetTypes()]))
+        {
+            Name = nameof(Warmup),
+            IsBackground = true,
+            Priority = ThreadPriority.Lowest,
+        }.Start();
 
     static void Compile(Type[] types)
     {

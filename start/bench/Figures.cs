@@ -15,5 +15,6 @@ public static class Figures
     public static string Whole(float value) => float.IsNaN(value) ? "-" : $"{value:n0}";
 
     /// <summary>A heading on the left, then cells that line up with those of the other rows.</summary>
-    public static void Row(string heading, params IEnumerable<string> cells) => Console.WriteLine($"{heading,-34}{string.Concat(cells.Select(cell => $" {cell,11}"))}");
+    public static void Row(string heading, params IEnumerable<string> cells) =>
+        Console.WriteLine($"{heading,-34}{string.Concat(cells.Select(cell => $" {cell,11}"))}");
 }

@@ -31,7 +31,7 @@ public static class Endings
         {
             EquipInfo.m_fCurTensCalc = EquipInfo.m_fTensCount * 2;
             EquipInfo.m_fOverTensTime = 1;
-            return InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking;
+            return Session.Match == STATE_INGAME.LineBreaking;
         });
         game.Until(() => Loss.Running && !ViewMask.IsLock);
     }
@@ -41,11 +41,11 @@ public static class Endings
         game.Aim();
         game.Wait(AimSeconds);
         game.Tap(Session.ReelButton);
-        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Waiting);
+        game.Until(() => Session.Match == STATE_INGAME.Waiting);
         var reply = UserInfo.m_lastFishRes!;
         (reply.m_strFishID, reply.m_iFishGrade, reply.m_strDropItemID) = (fishId, 3, "");
         reply.m_fFishLength = reply.m_fFishLengthForHP = GameData.GetFish(fishId).m_fGrade3;
         change?.Invoke(reply);
-        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Braking);
+        game.Until(() => Session.Match == STATE_INGAME.Braking);
     }
 }

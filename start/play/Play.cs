@@ -13,7 +13,8 @@ public static class Play
     {
         if (Options(args) is not { } options)
         {
-            Console.Error.WriteLine($"./run [--language zh|en|id] [--player {string.Join('|', SamplePlayer.Names)}] [--place {MapInfo.Place1_1} ... {MapInfo.Place4_1}]");
+            string players = string.Join('|', SamplePlayer.Names);
+            Console.Error.WriteLine($"./run [--language zh|en|id] [--player {players}] [--place {MapInfo.Place1_1} ... {MapInfo.Place4_1}]");
             return 2;
         }
         var (player, place) = (options.GetValueOrDefault("--player"), options.GetValueOrDefault("--place"));
@@ -22,7 +23,8 @@ public static class Play
         bool fresh = !Directory.Exists(folder);
         UserFolder.Open(folder);
         Lang.Choose(options.GetValueOrDefault("--language"), Preferences.GetText(Lang.PreferenceKey), Device.Language);
-        if (!UserFolder.Claim())
+        using var claim = UserFolder.Claim();
+        if (claim is null)
         {
             Console.Error.WriteLine(AlreadyOpen);
             return 1;

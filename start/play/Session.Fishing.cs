@@ -8,7 +8,7 @@ public sealed partial class Session
     /// <summary>The button that sells a fish, or takes what is none.</summary>
     public static Component WayOutOfCatch => Endings.Catch.m_btnSell.Node.ActiveInTree ? Endings.Catch.m_btnSell : Endings.Catch.m_btnTake;
 
-    static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
+    public static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
 
     /// <summary>The first press: the cast meter runs.</summary>
     public void Aim()

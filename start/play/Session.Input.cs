@@ -27,7 +27,8 @@ public sealed partial class Session
         var point = MiddleOf(node);
         var top = Touches.At(point);
         if (top == null || !IsWithin(top.Node, node) && !IsWithin(node, top.Node))
-            throw new InvalidOperationException($"{PathOf(node)} cannot be touched at {point}: {(top == null ? "nothing takes touches there" : PathOf(top.Node) + " lies on top")}");
+            throw new InvalidOperationException($"{PathOf(node)} cannot be touched at {point}: "
+                + (top == null ? "nothing takes touches there" : PathOf(top.Node) + " lies on top"));
         Press(point);
     }
 

@@ -61,8 +61,11 @@ public static class Trader
 
     static void DrawOne(int number) => Authority.Judge_TreasureChest(new() { m_strItemID = "Sr_0006_01", m_iItemCount = 50, m_iCashPrice = 20 }, null);
 
-    static void DrawTen(int number) =>
-        Authority.VeMu_SilverChestTen([.. Enumerable.Repeat(new FishingReqGacha { m_strItemID = "Bait_0005_01", m_iItemCount = 3, m_iGoldPrice = 30000 }, 10)], null);
+    static void DrawTen(int number)
+    {
+        var draw = new FishingReqGacha { m_strItemID = "Bait_0005_01", m_iItemCount = 3, m_iGoldPrice = 30000 };
+        Authority.VeMu_SilverChestTen([.. Enumerable.Repeat(draw, StandardTrade.TenDraws)], null);
+    }
 
     static void ClaimFish(int number) =>
         Authority.Judge_HandBookComplete(new() { m_strSubBookFishID = UserInfo.UserData.m_listRecord[number].Key }, null, BookRewardType.RT1_SubFish);

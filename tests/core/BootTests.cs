@@ -114,26 +114,11 @@ public class BootTests
         Assert.Empty(Directory.GetFiles(game.Folder, "*.wtf", SearchOption.AllDirectories));
     }
 
-    /// <summary>Opens a package of links to all files but those of one bundle.</summary>
+    /// <summary>The package without one of its bundles.</summary>
     sealed class Lack : IDisposable
     {
-        readonly string folder = Directory.CreateTempSubdirectory("yangbo-").FullName;
+        public Lack(string bundle) => Package.Open(House.Package, without: $"bundles/{bundle}/");
 
-        public Lack(string bundle)
-        {
-            foreach (string name in House.Files(House.Package).Select(file => House.Short(file, House.Package)).Where(name => !name.StartsWith($"bundles/{bundle}/")))
-            {
-                string link = Path.Combine(folder, name);
-                Directory.CreateDirectory(Path.GetDirectoryName(link)!);
-                File.CreateSymbolicLink(link, Path.Combine(House.Package, name));
-            }
-            Package.Open(folder);
-        }
-
-        public void Dispose()
-        {
-            Package.Open(House.Package);
-            Directory.Delete(folder, recursive: true);
-        }
+        public void Dispose() => Package.Open(House.Package);
     }
 }

@@ -18,7 +18,8 @@ public class ItemRuleTests : FreshStage
     public void Upgrades(string id, int level, int damage, int price, int spent)
     {
         var rod = PropCommon.GetPropRod(id);
-        Assert.Equal((damage, price, spent), (PropCommon.CalcPropUpgDMG(rod, level), PropCommon.CalcUpgMoney(rod, level, UpgradeType.Normal), PropCommon.UpgToCurrNeedMoney(rod, level)));
+        Assert.Equal((damage, price, spent),
+            (PropCommon.CalcPropUpgDMG(rod, level), PropCommon.CalcUpgMoney(rod, level, UpgradeType.Normal), PropCommon.UpgToCurrNeedMoney(rod, level)));
         Assert.Equal(price > 0, PropCommon.IsAbleUpg(id, level));
     }
 

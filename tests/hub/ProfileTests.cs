@@ -77,7 +77,8 @@ public class ProfileTests
         Assert.Equal(("en", "Map_0001_02"), (Preferences.GetText(Lang.PreferenceKey), MapInfo.CurPlace.m_strID));
         VisitScreens(game);
         Cast.Play(game, Angler.Average);
-        Assert.DoesNotContain(Stage.Root.AllBelow<Label>(inactiveToo: true).Select(label => label.Text), text => text.Any(letter => letter is >= '\u4e00' and <= '\u9fa5'));
+        Assert.DoesNotContain(Stage.Root.AllBelow<Label>(inactiveToo: true).Select(label => label.Text), text =>
+            text.Any(letter => letter is >= '\u4e00' and <= '\u9fa5'));
         UserInfo.SetData.m_strName = "Otter";
         Assert.Equal("Otter", ViewInner_CommonTop.Instance.m_lblName.Text);
     }
@@ -101,7 +102,8 @@ public class ProfileTests
     /// <summary>Those that are kept when they close.</summary>
     static void VisitScreens(Session game)
     {
-        foreach (var open in (Action[])[() => game.OpenBag(), () => game.OpenMap(), () => game.OpenChests(ChestType.King), () => game.OpenShop<GoldValue, ViewTiny_BuyGod>()])
+        Action[] screens = [() => game.OpenBag(), () => game.OpenMap(), () => game.OpenChests(), () => game.OpenShop<GoldValue, ViewTiny_BuyGod>()];
+        foreach (var open in screens)
         {
             game.Wait(1);
             open();

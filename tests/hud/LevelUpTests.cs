@@ -14,7 +14,8 @@ public class LevelUpTests
 
         var popup = ViewTiny_LevelUp.Instance;
         Assert.Equal(STATE_INGAME.Ready, InGameStateCtrl.GETCurrent);
-        Assert.Equal(($"{level} 级", $"{level + 2} 级", $"+{Player.m_nEnergy - energy}"), (popup.m_oldLevelNum.Text, popup.m_textLevelNum.Text, popup.m_lblAddEnergy.Text));
+        Assert.Equal(($"{level} 级", $"{level + 2} 级", $"+{Player.m_nEnergy - energy}"),
+            (popup.m_oldLevelNum.Text, popup.m_textLevelNum.Text, popup.m_lblAddEnergy.Text));
 
         game.Tap(popup.m_btnYes);
         game.Wait(1);

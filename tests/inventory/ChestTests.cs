@@ -92,7 +92,8 @@ public sealed class ChestTests : IDisposable
         game.Tap(pier.m_buy10.m_btn);
         game.WatchTenDraws();
         Assert.Equal(1260 - 390, Player.m_nJewel);
-        Assert.Equal(["Coupon_box_0001", "Coupon_box_0002"], Player.m_listCouponData.Where(held => held.m_iCouponNum > 0).Select(held => held.m_strCouponID).Order());
+        Assert.Equal(["Coupon_box_0001", "Coupon_box_0002"],
+            Player.m_listCouponData.Where(held => held.m_iCouponNum > 0).Select(held => held.m_strCouponID).Order());
     }
 
     [Theory]
@@ -165,7 +166,8 @@ public sealed class ChestTests : IDisposable
     public void OptionsAppearOneByOneAndARevealThatIsTornDownLeavesNoLock()
     {
         List<bool> answers = [];
-        ViewTiny_ShopBuyRodOption Present() => ViewTiny_ShopBuyRodOption.Present("Rod_0006_01", "D_O0/X_O0/G_O0/", ViewTiny_ShopBuyRodOption.ViewType.Shop, answers.Add);
+        ViewTiny_ShopBuyRodOption Present() =>
+            ViewTiny_ShopBuyRodOption.Present("Rod_0006_01", "D_O0/X_O0/G_O0/", ViewTiny_ShopBuyRodOption.ViewType.Shop, answers.Add);
         var reveal = Present();
         game.Until(() => reveal.m_lblRodOptionArr[1].Alpha is > 0 and < 1);
         Assert.Equal((1, 0), (reveal.m_lblRodOptionArr[0].Alpha, reveal.m_lblRodOptionArr[2].Alpha));

@@ -16,7 +16,8 @@ public sealed class WorkbenchTests : IDisposable
     static int NextPrice(UpgradeType type) => PropCommon.CalcUpgMoney(Row, Rod.m_nUpgrade + 1, type);
 
     static void GiveCoupon(CouponType type) =>
-        UserInfo.Instance._NewCouponData(type == CouponType.Coupon_Refit ? "Coupon_refit_0001" : "Coupon_upgrade_0001", VemuUtil.DateToStr(Clock.Now.AddDays(1)), type, "5");
+        UserInfo.Instance._NewCouponData(type == CouponType.Coupon_Refit ? "Coupon_refit_0001" : "Coupon_upgrade_0001",
+            VemuUtil.DateToStr(Clock.Now.AddDays(1)), type, "5");
 
     static void AssertTold(string key, int missing = 0) =>
         Assert.Contains(LocalizationFish.Get(key, missing), UI_Root.IViewTiny.AllBelow<Label>().Select(label => label.Text));

@@ -24,8 +24,10 @@ public class FishChoiceTests : LoadedPlayer
         for (int place = 0; place < 10; place++)
         {
             var casts = Casts(place, 1500);
-            Assert.Equal(FishManager.Instance.GetOnlyFishList().Order(), casts.Select(cast => cast.m_strFishID).Where(id => id.StartsWith("Fish")).Distinct().Order());
-            Assert.All(casts, cast => Assert.True(cast is { IsCodeFail: false, m_iRewardGold: > 0, m_iRewardExp: > 0, m_fFishWeight: > 0, m_iFishGrade: >= 1 and <= 6 }));
+            Assert.Equal(FishManager.Instance.GetOnlyFishList().Order(),
+                casts.Select(cast => cast.m_strFishID).Where(id => id.StartsWith("Fish")).Distinct().Order());
+            Assert.All(casts, cast =>
+                Assert.True(cast is { IsCodeFail: false, m_iRewardGold: > 0, m_iRewardExp: > 0, m_fFishWeight: > 0, m_iFishGrade: >= 1 and <= 6 }));
         }
     }
 

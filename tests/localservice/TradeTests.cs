@@ -108,7 +108,8 @@ public class TradeTests : LoadedPlayer
     [Fact]
     public void TenDrawsCountAsOneOpenAndBringTenBonuses()
     {
-        FishingReqGacha[] draws = [.. Enumerable.Range(0, 10).Select(i => new FishingReqGacha { m_strItemID = "Bait_0003_01", m_iItemCount = 2, m_iCashPrice = i == 0 ? 999 : 90 })];
+        FishingReqGacha[] draws = [.. Enumerable.Range(0, 10)
+            .Select(i => new FishingReqGacha { m_strItemID = "Bait_0003_01", m_iItemCount = 2, m_iCashPrice = i == 0 ? 999 : 90 })];
         List<GeneralProp> shown = [];
         Authority.Judge_TreasureChest10(draws, (_, granted) => shown = granted);
         Stage.Step(2);
@@ -177,7 +178,8 @@ public class TradeTests : LoadedPlayer
     [Fact]
     public void RewardLinesFindTheirPlaces()
     {
-        S_Reward.Judge([S_Reward.Line("Sr_0006_01", 1), S_Reward.Line("Key_0101_12", 2), S_Reward.Line("Coupon_box_0001", 1), S_Reward.Line("Ie_gold_01", int.MaxValue), new()]);
+        S_Reward.Judge([S_Reward.Line("Sr_0006_01", 1), S_Reward.Line("Key_0101_12", 2), S_Reward.Line("Coupon_box_0001", 1),
+            S_Reward.Line("Ie_gold_01", int.MaxValue), new()]);
         var reel = User.FindItem("Sr_0006_01")!;
         Assert.Equal((50, 3, true), (reel.m_nCount, reel.m_strAttr.Count('/'), User.IsNewProp(reel.Key)));
         Assert.Equal((2, int.MaxValue, 6), (Player.m_iBoxKey_King, Player.m_nGold, Player.m_listProp.Count));

@@ -31,7 +31,8 @@ public class CastTests
         Assert.Equal(
             [STATE_INGAME.Ready, STATE_INGAME.Casting, STATE_INGAME.Waiting, STATE_INGAME.Loading, STATE_INGAME.Hooking,
              STATE_INGAME.Braking, STATE_INGAME.Fighting, STATE_INGAME.Landing, STATE_INGAME.Ready], states);
-        Assert.Superset(new HashSet<MAIN_CAM_STATE> { MAIN_CAM_STATE.CastLookDown, MAIN_CAM_STATE.Waiting, MAIN_CAM_STATE.FishChase, MAIN_CAM_STATE.Landing }, looks);
+        Assert.Superset(new HashSet<MAIN_CAM_STATE> { MAIN_CAM_STATE.CastLookDown, MAIN_CAM_STATE.Waiting, MAIN_CAM_STATE.FishChase,
+            MAIN_CAM_STATE.Landing }, looks);
         Assert.Equal(SceneEnvConfig.vMainCamInitRot.X, camera.Node.Angles.X, 0.01f);
         Assert.Equal((casts + 1, catches + 1), (UserInfo.PlayData.m_nCastingCnt, UserInfo.PlayData.m_nCatchCnt));
         int price = TargetFishInfo.m_nFishGold;

@@ -15,7 +15,8 @@ public class SpotTests
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1);
         var top = ViewInner_CommonTop.Instance;
-        foreach (var entry in (OnclickEnhance[])[Spot.m_btnChest, Spot.m_btnHandBook, Spot.m_btnDiamondShop, Spot.m_btnShop, Spot.m_btnMap, Spot.m_equipArr[Rod].m_btn, Spot.m_sodaArr[2].m_btn])
+        foreach (var entry in (OnclickEnhance[])[Spot.m_btnChest, Spot.m_btnHandBook, Spot.m_btnDiamondShop, Spot.m_btnShop, Spot.m_btnMap,
+            Spot.m_equipArr[Rod].m_btn, Spot.m_sodaArr[2].m_btn])
         {
             game.Tap(entry);
             game.Until(() => OpenPopups.Top != null, seconds: 1);

@@ -15,7 +15,8 @@ public class MonkeyTests(ITestOutputHelper output)
                 faults.Add("FAULT " + fault.Message);
             seen.AddRange(monkey.Seen);
         }
-        output.WriteLine("Games that reached: " + string.Join(", ", seen.CountBy(view => view).OrderBy(view => view.Value).Select(view => $"{view.Key} {view.Value}")));
+        output.WriteLine("Games that reached: " + string.Join(", ",
+            seen.CountBy(view => view).OrderBy(view => view.Value).Select(view => $"{view.Key} {view.Value}")));
         Assert.True(faults.Count == 0, string.Join("\n\n", faults));
     }
 }

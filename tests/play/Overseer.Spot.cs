@@ -16,8 +16,10 @@ public sealed partial class Overseer
         var (spot, top, hud, core) = (ViewInner_InGameAction.Instance, ViewInner_CommonTop.Instance, UI_InGame.Instance, InGameCoreCtrl.Instance);
         Assert.True(Clock.Scale == 1 && !InGameInfo.m_bAllPause, "Time does not run.");
         Assert.True(top.m_tmTopBar.Position.Y == top.m_tmTopBarIn.Position.Y && top.m_tmWithHead.ActiveInTree, "The top bar is not in its place.");
-        Assert.True(new[] { spot.m_tmBarActionEntries, spot.m_tmBarBottom, spot.m_tmBarEquipParent }.All(bar => bar.Position == Vector3.Zero), "The spot's bars are not in their places.");
-        foreach (var button in (ClickDad[])[hud.m_mainCtrl.m_btnReady, top.m_btnAvatar, top.currEnergy.m_btnToEvt, spot.m_btnChest, spot.m_btnShop, spot.m_btnMap, spot.m_btnHandBook])
+        Assert.True(new[] { spot.m_tmBarActionEntries, spot.m_tmBarBottom, spot.m_tmBarEquipParent }.All(bar => bar.Position == Vector3.Zero),
+            "The spot's bars are not in their places.");
+        foreach (var button in (ClickDad[])[hud.m_mainCtrl.m_btnReady, top.m_btnAvatar, top.currEnergy.m_btnToEvt, spot.m_btnChest, spot.m_btnShop,
+            spot.m_btnMap, spot.m_btnHandBook])
             Assert.True(CanTouch(button.col), $"{PathOf(button.Node)} cannot be touched.");
         Assert.False(spot.m_btnPause.Node.Active || spot.m_btnReturn.Node.Active, "A button of the cast is left over.");
         string[] leftOver = [.. VisiblePanels().Except(panelsAtSpot)];
@@ -41,7 +43,8 @@ public sealed partial class Overseer
         spot.UpdateEquipItem();
         Assert.Equal(Contents(), shown);
 
-        string Contents() => string.Join(' ', spot.m_tmBarEquip.AllBelow<Label>().Select(label => label.Text).Concat(spot.m_tmBarEquip.AllBelow<TrayCell>().Select(cell => cell.m_icon.SpriteName)));
+        string Contents() => string.Join(' ', spot.m_tmBarEquip.AllBelow<Label>().Select(label => label.Text)
+            .Concat(spot.m_tmBarEquip.AllBelow<TrayCell>().Select(cell => cell.m_icon.SpriteName)));
     }
 
     /// <summary>Without the fireworks and sparks of the counters, which burn down by themselves.</summary>

@@ -121,7 +121,8 @@ public sealed partial class Overseer
         Assert.Equal(owned.Select(Facts).Order(), shown.Select(Facts).Order());
         Assert.Equal($"{Player.m_listProp.Count}/{Player.m_nBagSlot}", bag.m_lblSpace.Text);
 
-        static string Facts(StoreBaseItem item) => $"{item.m_nPropUID} {item.m_strPropID} +{item.m_nUpg} {item.m_nNaiJiu} x{item.m_nHaveAmount} {item.m_strPropAttr}";
+        static string Facts(StoreBaseItem item) =>
+            $"{item.m_nPropUID} {item.m_strPropID} +{item.m_nUpg} {item.m_nNaiJiu} x{item.m_nHaveAmount} {item.m_strPropAttr}";
     }
 
     static void CheckEquipment()
@@ -137,7 +138,8 @@ public sealed partial class Overseer
         var top = OpenPopups.Top;
         if (top == null)
             return;
-        bool casting = InGameStateCtrl.GETCurrent is >= STATE_INGAME.Casting and <= STATE_INGAME.Fighting or STATE_INGAME.Retry || ViewInner_InGameAction.Instance.m_btnReturn.Node.Active;
+        bool casting = InGameStateCtrl.GETCurrent is >= STATE_INGAME.Casting and <= STATE_INGAME.Fighting or STATE_INGAME.Retry
+            || ViewInner_InGameAction.Instance.m_btnReturn.Node.Active;
         Assert.False(casting && Clock.Scale > 0 && top is not (ViewTiny_GamePause or ViewTiny_Common), $"{top.GetType().Name} covers a cast that goes on.");
         var newest = Read<List<IView_Tiny>>(typeof(OpenPopups), "open").FindLast(view => view != null && view.RunningByActive && view.RunningByAlpha)!;
         Assert.True(newest == top || IsFullScreen(newest), $"{newest.GetType().Name} has opened below {top.GetType().Name}.");

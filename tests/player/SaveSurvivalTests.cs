@@ -105,7 +105,8 @@ public class SaveSurvivalTests(ITestOutputHelper output) : LoadedPlayer
     /// <returns>How many trades it had reported as saved.</returns>
     static int TradeUntilKilled(string folder, Random random)
     {
-        var start = new ProcessStartInfo(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet", [typeof(Trader).Assembly.Location, Trader.Command, folder])
+        string dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
+        var start = new ProcessStartInfo(dotnet, [typeof(Trader).Assembly.Location, Trader.Command, folder])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,

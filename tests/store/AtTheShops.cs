@@ -16,7 +16,13 @@ public abstract class AtTheShops : IDisposable
     protected void GoTo(string screen)
     {
         var spot = ViewInner_InGameAction.Instance;
-        Dictionary<string, OnclickEnhance> entries = new() { ["bag"] = spot.m_btnShop, ["map"] = spot.m_btnMap, ["book"] = spot.m_btnHandBook, ["chests"] = spot.m_btnChest };
+        Dictionary<string, OnclickEnhance> entries = new()
+        {
+            ["bag"] = spot.m_btnShop,
+            ["map"] = spot.m_btnMap,
+            ["book"] = spot.m_btnHandBook,
+            ["chests"] = spot.m_btnChest,
+        };
         if (entries.TryGetValue(screen, out var entry))
             game.Tap(entry);
         else if (screen == "catch")

@@ -150,7 +150,8 @@ public class WaysToShopsTests : AtTheShops
         game.Tap(shop.btnClose);
 
         var order = Assert.Single(orders);
-        Assert.Equal(("jewels_30", 1, 30f, 330, "A pocketful of jewels"), (order.m_strProductId, order.m_nPayType, order.m_iBuyRMB, order.m_nAddCash, order.m_strProductDesc));
+        Assert.Equal(("jewels_30", 1, 30f, 330, "A pocketful of jewels"),
+            (order.m_strProductId, order.m_nPayType, order.m_iBuyRMB, order.m_nAddCash, order.m_strProductDesc));
         Assert.Equal(1, wentOn);
     }
 

@@ -9,6 +9,13 @@ public class BakeryTests : FreshStage
     }
 
     [Fact]
+    public void The_package_fits_on_a_file_system_that_ignores_case()
+    {
+        string[] paths = Directory.GetFileSystemEntries(House.Package, "*", SearchOption.AllDirectories);
+        Assert.Empty(paths.CountBy(path => path, StringComparer.OrdinalIgnoreCase).Where(spellings => spellings.Value > 1).ToList());
+    }
+
+    [Fact]
     public void Only_what_changed_is_made_again_and_what_nobody_makes_is_removed()
     {
         Job Copy(string name) => new(name, [$"{Folder}/{name}"], output => File.Copy($"{Folder}/{name}", output.Resource(name + ".txt"), true));

@@ -34,7 +34,15 @@ static class FishClips
     {
         "fish" or "eel" => m,
         "ray" => m with { Reach = m.Reach * 0.2f, Wing = m.Reach * 1.6f, Curl = m.Curl * 0.4f, Swing = m.Swing * 0.3f },
-        "drift" => m with { Reach = m.Reach * 0.25f, Pulse = m.Reach * 1.1f, Curl = m.Curl * 0.5f, Swing = m.Swing * 0.3f, Arch = m.Arch * 0.4f, Flap = m.Flap * 1.8f },
+        "drift" => m with
+        {
+            Reach = m.Reach * 0.25f,
+            Pulse = m.Reach * 1.1f,
+            Curl = m.Curl * 0.5f,
+            Swing = m.Swing * 0.3f,
+            Arch = m.Arch * 0.4f,
+            Flap = m.Flap * 1.8f,
+        },
         "crawl" => m with { Reach = 0, Curl = m.Curl * 0.2f, Swing = m.Swing * 0.15f, Arch = m.Arch * 0.25f, Flap = m.Flap * 1.5f },
         _ => throw new InvalidDataException($"nothing moves like '{moves}'"),
     };

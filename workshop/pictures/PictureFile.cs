@@ -15,6 +15,13 @@ public static class PictureFile
             : throw new ContentError(file, 0, "the picture is damaged");
     }
 
+    /// <summary>For a picture that is also shown much smaller than it is.</summary>
+    public static Texture ReadWithMipmaps(string file)
+    {
+        var picture = Read(file);
+        return new Texture(picture.Width, picture.Height, picture.Pixels()) { Mipmaps = true };
+    }
+
     /// <summary>As PNG.</summary>
     /// <param name="small">Packs harder, which takes several times as long: for files that are committed.</param>
     public static void Write(Texture texture, string file, bool small = false)

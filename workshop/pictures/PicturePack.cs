@@ -4,14 +4,17 @@ namespace Workshop;
 public static class PicturePack
 {
     public const string Folder = "content/pictures";
+    const string Maker = "workshop/pictures/PicturePack.cs";
 
     public static IEnumerable<Job> Jobs()
     {
         foreach (string file in Files())
-            yield return new(ResourceOf(file), [file], output => PictureFile.Read(file).Write(output.Resource(ResourceOf(file) + ".tex")));
+            yield return new(ResourceOf(file), [file, Maker, .. Sources.Pictures], output =>
+                PictureFile.Read(file).Write(output.Resource(ResourceOf(file) + ".tex")));
         string[] fonts = House.Files("content/fonts", "*.ttf");
-        yield return new("fonts", fonts, output => Array.ForEach(fonts, font => File.Copy(font, output.Resource("Fonts/" + Path.GetFileName(font)), overwrite: true)));
-        yield return new("letters", [.. fonts, ViewPack.Texts], _ => CheckLetters(fonts));
+        yield return new("fonts", [.. fonts, Maker], output =>
+            Array.ForEach(fonts, font => File.Copy(font, output.Resource("Fonts/" + Path.GetFileName(font)), overwrite: true)));
+        yield return new("letters", [.. fonts, Tables.TextFile, Maker], _ => CheckLetters(fonts));
         yield return new("atlas", AtlasInputs(), output => new SpriteNames(output).Write()) { Last = true };
     }
 
@@ -26,7 +29,7 @@ public static class PicturePack
     public static IEnumerable<string> AtlasInputs()
     {
         string[] folders = [Folder, "workshop/pictures", Path.Combine(House.Package, "resources/Icon")];
-        foreach (string file in folders.SelectMany(folder => House.Files(folder)).Concat([ViewPack.StyleSheet, ViewPack.Texts]))
+        foreach (string file in folders.SelectMany(folder => House.Files(folder)).Concat([ViewPack.StyleSheet, Tables.TextFile]))
             yield return file;
     }
 
@@ -35,8 +38,8 @@ public static class PicturePack
         var fonts = files.Select(file => (Name: Path.GetFileName(file), Font: new Font(file))).ToList();
         var seen = new HashSet<int>();
         var missing = (
-            from row in new Csv(ViewPack.Texts).Rows
-            from letter in string.Concat(ViewPack.Columns.Select(column => row[column])).EnumerateRunes()
+            from row in new Csv(Tables.TextFile).Rows
+            from letter in string.Concat(Tables.Languages.Select(language => row[language.Column])).EnumerateRunes()
             where letter.Value > ' ' && seen.Add(letter.Value)
             from font in fonts
             where !font.Font.Has(letter.Value)

@@ -17,7 +17,7 @@ sealed partial class SpriteNames(Output output)
         [("item/", "Icon/Item", Fit.Contain), ("fish/", "Icon/Fish", Fit.Contain), ("specimen/", "Icon/Specimen", Fit.Contain), ("place/", "Icon/Place", Fit.Cover)];
 
     readonly Dictionary<string, AtlasEntry> entries = [];
-    readonly HashSet<string> keys = [.. new Csv(ViewPack.Texts).Rows.Select(row => row["key"])];
+    readonly HashSet<string> keys = [.. new Csv(Tables.TextFile).Rows.Select(row => row["key"])];
     readonly ViewReader styles = new(House.At(ViewPack.Folder), Views.Languages[0]);
 
     public void Write()
@@ -60,7 +60,12 @@ sealed partial class SpriteNames(Output output)
     static AtlasEntry Entry(string resource, Fit fit, Borders borders)
     {
         var texture = Resources.Load<Texture>(resource);
-        return new() { Size = new Vector2(texture.Width, texture.Height) / Artwork.BakedScale, Fit = fit, Layers = [new() { Texture = resource, Borders = borders }] };
+        return new()
+        {
+            Size = new Vector2(texture.Width, texture.Height) / Artwork.BakedScale,
+            Fit = fit,
+            Layers = [new() { Texture = resource, Borders = borders }],
+        };
     }
 
     static bool Matches(string pattern, string name) => FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false);

@@ -8,10 +8,7 @@ public static class Postcards
     public static IEnumerable<Job> Jobs() => House.Files(Folder, "*.jpg").Select(file =>
     {
         string name = "Icon/Place/" + Path.GetFileNameWithoutExtension(file);
-        return new Job(name, [file], output =>
-        {
-            var picture = PictureFile.Read(file);
-            new Texture(picture.Width, picture.Height, picture.Pixels()) { Mipmaps = true }.Write(output.Resource(name + ".tex"));
-        });
+        return new Job(name, [file, "workshop/places/Postcards.cs", .. Sources.Pictures], output =>
+            PictureFile.ReadWithMipmaps(file).Write(output.Resource(name + ".tex")));
     });
 }

@@ -8,12 +8,10 @@ namespace Workshop.Places;
 /// </summary>
 public static class Stages
 {
-    const string Scenery = "game/match/scenery/";
-
     static readonly string[] Painters =
     [
-        .. House.Files("workshop/places/painting"), "workshop/places/Stages.cs", "workshop/places/PlaceFile.cs", "workshop/Noise.cs",
-        Scenery + "Rgb.cs", Scenery + "Recipe.cs", Scenery + "Mood.cs", Scenery + "Card.cs", Scenery + "life/LifeSheet.cs", Scenery + "life/LifeSprite.cs",
+        "workshop/places/Stages.cs", .. House.Files("workshop/places/painting", "*.cs"), .. Sources.Places,
+        "game/match/scenery/life/LifeSheet.cs", "game/match/scenery/life/LifeSprite.cs",
     ];
 
     public static IEnumerable<Job> Jobs()

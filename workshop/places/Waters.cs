@@ -8,7 +8,7 @@ public static class Waters
     public static IEnumerable<Job> Jobs() => Seeds.Select((seed, index) =>
     {
         string name = $"water_{index + 1:000}";
-        return new Job(name, ["workshop/places/Waters.cs", "workshop/places/Tiles.cs"], output =>
+        return new Job(name, ["workshop/places/Waters.cs", "workshop/places/Tiles.cs", Sources.Textures], output =>
         {
             var waves = new Texture(Tiles.WaveSize, Tiles.WaveSize, Tiles.Waves(seed)) { Repeats = true, Mipmaps = true };
             waves.Write(output.InBundle("Others/" + name, name + "_01.tex"));

@@ -3,7 +3,8 @@ namespace Workshop;
 /// <summary>The design tables as their files hold them, and the faults found in them. In a header the word before the blank is the loader's key.</summary>
 sealed class Design(string folder)
 {
-    const string Fight = "t1 t4-t7 RD b1StepCtrl b23StepCtrl bJumpCtrl iRandomStepCtrl fTenLoseSpeed fTenAddSpeed fEscapeSpeed fZoomInNormal fZoomInSpecial fZoomInDizzy fRageAddSpeed";
+    const string Fight = "t1 t4-t7 RD b1StepCtrl b23StepCtrl bJumpCtrl iRandomStepCtrl "
+        + "fTenLoseSpeed fTenAddSpeed fEscapeSpeed fZoomInNormal fZoomInSpecial fZoomInDizzy fRageAddSpeed";
 
     /// <summary>The loader reads a missing column or a mistyped number as 0 without a word, so they are looked for here.</summary>
     static readonly Dictionary<string, (string Unique, string Texts, string Numbers)> columns = new()
@@ -103,7 +104,8 @@ sealed class Design(string folder)
                 Need(file.Header.Contains(column), file, $"there is no column {column}");
             foreach (string column in Spelled(numbers).Intersect(file.Header))
                 foreach (var row in file.Rows)
-                    Need(row[column] == "" || float.TryParse(row[column], System.Globalization.NumberStyles.Float, null, out _), row, $"'{row[column]}' in {column} is no number");
+                    Need(row[column] == "" || float.TryParse(row[column], System.Globalization.NumberStyles.Float, null, out _),
+                        row, $"'{row[column]}' in {column} is no number");
             if (file.Header.Contains(unique))
                 NeedUnique(file.Rows, unique);
         }
@@ -130,9 +132,4 @@ sealed class Design(string folder)
         word.Split('-') is [var first, var last]
             ? Enumerable.Range(0, int.Parse(last[1..]) + 1).Skip(int.Parse(first[1..])).Select(number => $"{first[0]}{number}")
             : [word]);
-}
-
-static class DesignCells
-{
-    public static float Number(this Csv.Row row, string column) => row[column] == "" ? 0 : float.Parse(row[column]);
 }

@@ -3,7 +3,7 @@ namespace Workshop;
 /// <summary>What the game relies on in the tables of tackle, chests, quests and offers.</summary>
 sealed class GoodsRules(Design design)
 {
-    const int SmallestBag = 15, LargestBag = 50, DailyQuests = 8, Tiers = 60;
+    const int  DailyQuests = 8, Tiers = 60;
 
     static readonly string[] namedItems =
     [
@@ -13,13 +13,15 @@ sealed class GoodsRules(Design design)
     ];
     static readonly string[] attributeKeys = ["D_", "M1", "M2", "M3", "MS", "MR", "Ds", "Dl", "DJ", "Du", "U_", "R_", "B_", "G_", "X_"];
     static readonly int[] namedGifts = [1, 2, 3, 15, 16, 18, 22, 29, 31, 33, 34, 35, 60];
-    static readonly (string Table, string Id)[] itemTables = [("ItemRodData", "t3"), ("ItemReelData", "t1"), ("ItemBaitData", "t2"), ("ItemLineData", "t2"), ("ItemEtcData", "t2")];
+    static readonly (string Table, string Id)[] itemTables =
+        [("ItemRodData", "t3"), ("ItemReelData", "t1"), ("ItemBaitData", "t2"), ("ItemLineData", "t2"), ("ItemEtcData", "t2")];
 
     /// <summary>The columns that name an item, where they are not empty.</summary>
     static readonly (string Table, string Columns)[] itemColumns =
     [
         ("GachaItemData", "t2"), ("ItemCouponData", "t2"), ("PropawardData", "t3 t6 t9 t12"), ("PresentData", "t2"), ("HandBookSubData", "t2"),
-        ("QuestData", "t7 t9"), ("QuestDataPeck", "t4 t6"), ("AchvData", "c6"), ("SignData", "t1"), ("LimitTheShop", "t3"), ("GiftData", "t2 t3 t4 t6 t8 t10 t22 t24"),
+        ("QuestData", "t7 t9"), ("QuestDataPeck", "t4 t6"), ("AchvData", "c6"), ("SignData", "t1"), ("LimitTheShop", "t3"),
+        ("GiftData", "t2 t3 t4 t6 t8 t10 t22 t24"),
     ];
 
     /// <summary>By category of a quest, the conditions that something in the game reports.</summary>
@@ -32,7 +34,8 @@ sealed class GoodsRules(Design design)
         ["playgold"] = "success", ["consume"] = "success", ["sellfish"] = "success",
     };
 
-    public static IEnumerable<(Csv.Row Row, string Id)> Items(Design design) => itemTables.SelectMany(items => design[items.Table].Select(row => (row, row[items.Id])));
+    public static IEnumerable<(Csv.Row Row, string Id)> Items(Design design) =>
+        itemTables.SelectMany(items => design[items.Table].Select(row => (row, row[items.Id])));
 
     static bool IsItem(string id) => PropCommon.TryData(id) != null;
 
@@ -63,9 +66,11 @@ sealed class GoodsRules(Design design)
             design.Need(item.m_nStar is >= 1 and <= 5, row, "stars are 1 to 5");
             design.Need(PropCommon._GetMaxUpgradeNum(item) <= PropCommon.GetMaxUpgCnt(), row, "UpgradeData has no stage for its last upgrades");
             design.Need(item is not (PropData_Rod or PropData_Reel) || item is { m_fDMG: > 0, m_nGoldUPG: > 0 }, row, "it has no damage or no upgrade price");
-            design.Need(item is not PropData_Line line || line is { m_nCnt: >= 1, m_fLineTension: > 0, m_fLen: > 0, m_nLineColor: >= 1 and <= 5 }, row, "a line needs a pack, tension, length and a colour of 1 to 5");
+            design.Need(item is not PropData_Line line || line is { m_nCnt: >= 1, m_fLineTension: > 0, m_fLen: > 0, m_nLineColor: >= 1 and <= 5 },
+                row, "a line needs a pack, tension, length and a colour of 1 to 5");
             design.Need(item is not PropData_Lure { m_nCnt: < 1 }, row, "a pack holds one or more");
-            design.Need(PropCommon.m_listPropCouponBox.Contains(item) == id.StartsWith("Coupon_box"), row, "level 7 with a gold price of 1 marks chest coupons, and only them");
+            design.Need(PropCommon.m_listPropCouponBox.Contains(item) == id.StartsWith("Coupon_box"),
+                row, "level 7 with a gold price of 1 marks chest coupons, and only them");
             design.Need(PropCommon.m_listPropCouponUpgrade.Contains(item) == id.StartsWith("Coupon_upgrade"), row, "level 8 marks upgrade coupons, and only them");
         }
     }
@@ -75,13 +80,13 @@ sealed class GoodsRules(Design design)
         design.Need(PropCommon.GetMaxUpgCnt() == PropCommon.m_dicUPG.Count, "UpgradeData", "the stages have a gap");
         foreach (string key in attributeKeys)
             design.Need(PropCommon.GetRodOption(key)?.m_fRatio > 0, "RodOptionData", $"a refit needs {key} with a weight above 0");
-        int size = SmallestBag;
+        int size = UserInfo.SlotSizeMin;
         foreach (var row in design["InvenExtendData"])
         {
             design.Need(row.Number("t2") == size && row.Number("t3") > size, row, $"the step from {size} places belongs here");
             size = (int)row.Number("t3");
         }
-        design.Need(size == LargestBag, "InvenExtendData", $"the bag grows to {LargestBag} places");
+        design.Need(size == UserInfo.SlotSizeMax, "InvenExtendData", $"the bag grows to {UserInfo.SlotSizeMax} places");
     }
 
     void CheckChests()
@@ -99,7 +104,8 @@ sealed class GoodsRules(Design design)
             design.Need(GameData.dicBoxData.ContainsKey(row["t1"]), row, $"there is no box {row["t1"]}");
             design.Need(row.Number("t3") >= 1 && row.Number("t4") >= row.Number("t3") && row.Number("t5") > 0, row, "needs counts from 1 up and a weight");
         }
-        bool ordered = GameData.ListDiscountCouponData is [var upgrade, var refit] && upgrade.m_strItemID.StartsWith("Coupon_upgrade") && refit.m_strItemID.StartsWith("Coupon_refit");
+        bool ordered = GameData.ListDiscountCouponData is [var upgrade, var refit] && upgrade.m_strItemID.StartsWith("Coupon_upgrade")
+            && refit.m_strItemID.StartsWith("Coupon_refit");
         design.Need(ordered, "ItemCouponData", "the rows without a box are the upgrade coupon, then the refit coupon");
     }
 
@@ -116,7 +122,8 @@ sealed class GoodsRules(Design design)
         foreach (var row in design["PresentData"])
             design.Need(GameData.IsPlace(row["t1"]), row, $"there is no place {row["t1"]}");
         foreach (int band in (int[])[1, 16, 31])
-            design.Need(GameData.ListSign.Where(day => day.m_Level == band).Select(day => day.m_iDay).Order().SequenceEqual(Enumerable.Range(1, 7)), "SignData", $"level {band} needs seven days");
+            design.Need(GameData.ListSign.Where(day => day.m_Level == band).Select(day => day.m_iDay).Order().SequenceEqual(Enumerable.Range(1, 7)),
+                "SignData", $"level {band} needs seven days");
     }
 
     void CheckQuests()
@@ -124,16 +131,19 @@ sealed class GoodsRules(Design design)
         foreach (var (row, quest) in design["QuestData"].Zip(GameData.ListQuest))
         {
             string target = quest.m_strPerformTarget;
-            design.Need(questConditions.GetValueOrDefault(quest.m_strCategory, "").Split(' ').Contains(quest.m_strPerformCondition), row, "nothing in the game reports this category and condition");
+            design.Need(questConditions.GetValueOrDefault(quest.m_strCategory, "").Split(' ').Contains(quest.m_strPerformCondition),
+                row, "nothing in the game reports this category and condition");
             design.Need(U.i2s(quest.m_strPerformParam) > 0, row, "the goal is a whole number above 0");
             design.Need(!target.StartsWith("Fish") || WaterRules.LivesAt(target, quest.m_strMap), row, $"{target} does not live at {quest.m_strMap}");
             design.Need(quest.m_strCategory != "equip" || target == "all" || IsItem(target), row, $"there is no item {target}");
-            design.Need(quest.m_iType == QuestData.DailyType || GameData.dicMapQuestList[quest.m_strMap].Contains(quest), row, "the chain of its place does not lead to it");
+            design.Need(quest.m_iType == QuestData.DailyType || GameData.dicMapQuestList[quest.m_strMap].Contains(quest),
+                row, "the chain of its place does not lead to it");
         }
         foreach (string place in MapInfo.Journey)
         {
             design.Need(GameData.dicMapQuestList.ContainsKey(place), "QuestData", $"{place} has no quests");
-            design.Need(place == MapInfo.Place4_1 || GameData.GetQuestList_Daily(place)?.Count >= DailyQuests, "QuestData", $"{place} needs {DailyQuests} daily quests");
+            design.Need(place == MapInfo.Place4_1 || GameData.GetQuestList_Daily(place)?.Count >= DailyQuests,
+                "QuestData", $"{place} needs {DailyQuests} daily quests");
         }
         design.Need(GameData.questPecka.Count == Tiers, "QuestDataPeck", $"needs {Tiers} rows");
         foreach (var (index, row) in design["QuestDataPeck"].Index())

@@ -15,13 +15,16 @@ public static class Tables
 
     public static IEnumerable<Job> Jobs()
     {
-        string[] makers = House.Files("workshop/tables", "*.cs"), tables = House.Files(Folder, "*.csv");
-        yield return new("design tables", [.. tables, .. makers], output => Write(output, "data", new Design(Folder).Packed()));
+        string[] makers = [.. House.Files("workshop/tables", "*.cs"), Sources.Csv, .. Sources.Json];
+        string[] tables = House.Files(Folder, "*.csv");
+        yield return new("design tables", [.. tables, .. makers, "game/data/GameData.Loading.cs"], output =>
+            Write(output, "data", new Design(Folder).Packed()));
         yield return new("texts", [TextFile, .. makers], output => Write(output, "font", PackTexts(new Csv(TextFile))));
         yield return new("nicknames", [NicknameFile, BlockedFile, .. makers], PackNicknames);
         // There is no store and there are no gift codes: their tables are empty.
         yield return new("store tables", makers, output => Array.ForEach(["BillingPoint", "BillingPoint_ios", "CDK"], name => Write(output, name, JSONObject.arr)));
-        yield return new("rules of tables and texts", [.. tables, TextFile, .. makers, .. House.Files("game/data", "*.cs")], _ => Check(Folder, TextFile)) { Last = true };
+        string[] loaders = House.Files("game/data", "*.cs");
+        yield return new("rules of tables and texts", [.. tables, TextFile, .. makers, .. loaders], _ => Check(Folder, TextFile)) { Last = true };
     }
 
     /// <summary>Leaves the tables loaded in the game.</summary>
@@ -29,7 +32,7 @@ public static class Tables
     public static void Check(string folder, string textFile)
     {
         var design = new Design(folder);
-        // The rules look things up in the loaded tables, so these must load first.
+        // The checks look things up in the loaded tables, so these must load first.
         design.CheckCells();
         design.ThrowFaults();
         design.Load();

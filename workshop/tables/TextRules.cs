@@ -46,7 +46,8 @@ sealed class TextRules(Design design, Csv texts)
             design.Need(text.Trim() != "", row, $"{row["key"]} is silent in {column}");
             design.Need(text.Count('{') == text.Count('}'), row, $"a brace in {column} has no partner");
             design.Need(Arguments(text).SetEquals(Arguments(row["zh"])), row, $"{column} and zh fill in different arguments");
-            design.Need(most == 0 || text.Contains('\n') || unseen.Replace(text, "").Length <= most, row, $"{column} is longer than {most}, the most for a {limit.Note}");
+            design.Need(most == 0 || text.Contains('\n') || unseen.Replace(text, "").Length <= most,
+                row, $"{column} is longer than {most}, the most for a {limit.Note}");
         }
     }
 

@@ -5,14 +5,16 @@ namespace Workshop;
 /// <summary>What the game relies on in the tables of fish, places, levels, book and tanks.</summary>
 sealed class WaterRules(Design design)
 {
-    const int Fish = 1, Object = 2, Prize = 3;
+    const int Fish = FishData.LandsAsFish, Object = FishData.LandsAsKey, Prize = FishData.LandsAsLitter;
     const int LuckSteps = 28, Levels = 50, ChallengeFish = 5, FullTank = 20;
 
     /// <summary>The first casts, the lessons and the first quests name these.</summary>
-    static readonly string[] namedFish = ["Fish_01_01_01", "Fish_01_01_02", "Fish_01_01_03", "Fish_02_03_13", "Fish_03_01_14", "Fish_71_01_01", "Key_01_01_01", "painEgg_01_01"];
+    static readonly string[] namedFish =
+        ["Fish_01_01_01", "Fish_01_01_02", "Fish_01_01_03", "Fish_02_03_13", "Fish_03_01_14", "Fish_71_01_01", "Key_01_01_01", "painEgg_01_01"];
     /// <summary>Everything that the draw of a bite can ask a place for.</summary>
     static readonly (int Stars, int Kind)[] bites = [(1, Fish), (2, Fish), (3, Fish), (4, Fish), (5, Fish), (3, Object), (4, Object), (5, Object), (1, Prize)];
-    static readonly string[] fightSpeeds = ["t6", "fTenLoseSpeed", "fTenAddSpeed", "fEscapeSpeed", "fZoomInNormal", "fZoomInSpecial", "fZoomInDizzy", "fRageAddSpeed"];
+    static readonly string[] fightSpeeds =
+        ["t6", "fTenLoseSpeed", "fTenAddSpeed", "fEscapeSpeed", "fZoomInNormal", "fZoomInSpecial", "fZoomInDizzy", "fRageAddSpeed"];
 
     public static bool LivesAt(string fish, string place) => GameData.MakeMapFishArray(place).Exists(row => row.m_strFishID == fish);
 
@@ -24,10 +26,10 @@ sealed class WaterRules(Design design)
         design["MapFishData"].ForEach(row => design.Need(GameData.IsPlace(row["t2"]), row, $"there is no place {row["t2"]}"));
         design["MapFishData"].ForEach(CheckFight);
         design["ChampionshipFishData"].ForEach(CheckFight);
-        for (int index = 0; index < MapInfo.MapNum; index++)
+        foreach (var (index, challenge) in ScenePlaceData.ChallengeIds.Index())
         {
             CheckPlace(index);
-            CheckChallenge($"Map_007{index / 3 + 1}_{index % 3 + 1:00}");
+            CheckChallenge(challenge);
         }
         design.Need(GameData.ListCreateFishRare.Count == LuckSteps, "CreateFishRareData", $"needs {LuckSteps} steps");
         CheckLevels();
@@ -43,7 +45,8 @@ sealed class WaterRules(Design design)
         design.Need(!isFish || Regex.IsMatch(fish.m_strID, @"^Fish(_\d\d){3}$"), row, "saves know a fish only by an id with two digits in each part");
         design.Need(fish.m_iRareRate is >= 1 and <= 5, row, "rarity is 1 to 5");
         design.Need(isFish ? fish.m_iLandingType == Fish : fish.m_iLandingType is Object or Prize, row, "a fish is of kind 1, anything else of kind 2 or 3");
-        design.Need(isFish != Regex.IsMatch(fish.m_strModel, "key|boot|popcan", RegexOptions.IgnoreCase), row, "the model of an object, and of no fish, has key, boot or popcan in its name");
+        design.Need(isFish != Regex.IsMatch(fish.m_strModel, "key|boot|popcan", RegexOptions.IgnoreCase),
+            row, "the model of an object, and of no fish, has key, boot or popcan in its name");
         design.Need(grades.Zip(grades[1..]).All(pair => pair.First < pair.Second), row, "the size grades do not rise");
         design.Need(fish.m_fStamina >= 1 && fish.m_fHalfWidthRatio * fish.m_fHalfHeightRatio > 0, row, "it has no stamina or no hit points");
         design.Need(fish.m_iFightingPattern1 + fish.m_iFightingPattern2 <= 100, row, "the shares of its moods exceed 100");
@@ -68,14 +71,16 @@ sealed class WaterRules(Design design)
         if (row == null)
             return;
         var place = GameData.GetPlace(id);
-        var before = index == 0 ? null : GameData.GetPlace(MapInfo.Journey[index - 1]);
+        var before = index == 0 ? null : MapInfo.PlaceAt(index - 1);
         design.Need(place.m_strWaterType is "Lake" or "River" or "Ocean", row, "the water is Lake, River or Ocean");
         design.Need(GameData.GetFish(place.m_strBossFishID)?.m_iRareRate == 5, row, "its boss is no fish of five stars");
-        design.Need(index == 0 ? place.m_iRequireLv <= 1 : place.m_iRequireLv > before?.m_iRequireLv, row, "the first place is open at level 1, and each one later than the one before");
+        design.Need(index == 0 ? place.m_iRequireLv <= 1 : place.m_iRequireLv > before?.m_iRequireLv,
+            row, "the first place is open at level 1, and each one later than the one before");
         design.Need(place.m_strPreOpenPlaceID == (before?.m_strID ?? ""), row, "it does not follow the place before it");
         var natives = GameData.ListFish.FindAll(fish => fish.m_strHabitat.Contains(id));
         foreach (var (stars, kind) in bites)
-            design.Need(natives.Exists(fish => fish.m_iRareRate == stars && fish.m_iLandingType == kind), row, $"nothing of rarity {stars} and kind {kind} lives there");
+            design.Need(natives.Exists(fish => fish.m_iRareRate == stars && fish.m_iLandingType == kind),
+                row, $"nothing of rarity {stars} and kind {kind} lives there");
     }
 
     void CheckChallenge(string id)
@@ -92,7 +97,8 @@ sealed class WaterRules(Design design)
         foreach (var (index, row) in design["LevelData"].Index())
         {
             design.Need(row.Number("t1") == index + 1, row, $"level {index + 1} belongs here");
-            design.Need(row.Number("t3") == GameData.GetMaxExp(index) && row.Number("t2") > row.Number("t3"), row, "a level starts where the one before ends, and ends later");
+            design.Need(row.Number("t3") == GameData.GetMaxExp(index) && row.Number("t2") > row.Number("t3"),
+                row, "a level starts where the one before ends, and ends later");
         }
     }
 

@@ -8,7 +8,13 @@ static class Fittings
         "hook" => Hook(part),
         "treble" => [.. Enumerable.Range(0, 3).Select(i => new Part { Shape = "hook", Colour = part.Colour, Finish = part.Finish, Turn = [0, i * 120 + 20, 0] })],
         "eye" => Eye(part),
-        "smile" => [new Part { Shape = "tube", Points = [[-0.5f, 0.12f, 0], [-0.25f, -0.1f, 0.03f], [0.25f, -0.1f, 0.03f], [0.5f, 0.12f, 0]], Radius = [0.07f], Colour = part.Colour }],
+        "smile" => [new Part
+        {
+            Shape = "tube",
+            Points = [[-0.5f, 0.12f, 0], [-0.25f, -0.1f, 0.03f], [0.25f, -0.1f, 0.03f], [0.5f, 0.12f, 0]],
+            Radius = [0.07f],
+            Colour = part.Colour,
+        }],
         "tassel" => Tassel(part),
         _ => [],
     };
@@ -19,7 +25,11 @@ static class Fittings
         var steel = part with { Shape = "tube", At = [0, 0, 0], Turn = [0, 0, 0], Scale = [1], Around = 1, Mirror = false, Piece = "" };
         return
         [
-            steel with { Points = [[0, 0, 0], [0, -0.62f, 0], [0.1f, -0.9f, 0], [0.3f, -1, 0], [0.5f, -0.88f, 0], [0.56f, -0.55f, 0]], Radius = [0.055f, 0.06f, 0.07f, 0.07f, 0.06f, 0.012f] },
+            steel with
+            {
+                Points = [[0, 0, 0], [0, -0.62f, 0], [0.1f, -0.9f, 0], [0.3f, -1, 0], [0.5f, -0.88f, 0], [0.56f, -0.55f, 0]],
+                Radius = [0.055f, 0.06f, 0.07f, 0.07f, 0.06f, 0.012f],
+            },
             steel with { Points = [[0.54f, -0.62f, 0], [0.42f, -0.74f, 0]], Radius = [0.035f, 0.01f] },
             steel with { Shape = "ring", Size = [0.1f], Radius = [0.035f], At = [0, 0.08f, 0] },
         ];

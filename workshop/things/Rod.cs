@@ -31,7 +31,12 @@ static class Rod
         var grip = look.Grip ?? new Part { Colour = "E2AA66 C98E4C", Pattern = "specks", Count = [5, 0.25f], Finish = "cloth" };
         yield return OnHandle(grip with { Shape = "turn", Round = 0.12f, Profile = [[0.44f, 0], [0.52f, 0.25f], [0.44f, 1.3f], [0.5f, 2.3f], [0.4f, GripEnd]] });
         var seat = look.Seat ?? new Part { Colour = "DCE6EA", Finish = "metal" };
-        yield return OnHandle(seat with { Shape = "turn", Profile = [[0.42f, GripEnd - 0.05f], [0.47f, GripEnd + 0.1f], [0.4f, GripEnd + 0.25f], [0.4f, BlankStart - 0.2f], [0.46f, BlankStart - 0.1f], [0.36f, BlankStart + 0.05f]] });
+        yield return OnHandle(seat with
+        {
+            Shape = "turn",
+            Profile = [[0.42f, GripEnd - 0.05f], [0.47f, GripEnd + 0.1f], [0.4f, GripEnd + 0.25f], [0.4f, BlankStart - 0.2f], [0.46f, BlankStart - 0.1f],
+                [0.36f, BlankStart + 0.05f]],
+        });
 
         // Drawn out as a whole, the blank keeps the rhythm of its pattern. Its ribs are the joints of bamboo.
         var blank = look.Blank ?? new Part();

@@ -17,7 +17,11 @@ public static class Tackle
 
     public static IEnumerable<Job> Jobs()
     {
-        string[] makers = [.. House.Files("workshop/things"), "workshop/Noise.cs", "game/fight/models/RodRenderer.cs", "platform/scene/models/ModelWriter.cs"];
+        string[] makers =
+        [
+            .. House.Files("workshop/things", "*.cs"), Sources.Noise, .. Sources.Models,
+            "game/fight/models/RodRenderer.cs", "game/fight/tackle/SpecialData.cs",
+        ];
         foreach (var (begins, folder, build) in Kinds)
             foreach (string file in House.Files(Looks, begins + "*.json"))
             {

@@ -22,9 +22,9 @@ sealed class ThingBuilder
         if (part.Piece != "")
             piece = part.Piece;
         var size = Vector(part.Scale);
-        var turn = part.Turn.Length == 1 ? [0, 0, part.Turn[0]] : part.Turn;
+        var turn = Maths.Radians * new Vector3(part.Turn.Length == 1 ? [0, 0, part.Turn[0]] : part.Turn);
         var own = Matrix4x4.CreateScale(size)
-            * Matrix4x4.CreateRotationX(Radians(turn[0])) * Matrix4x4.CreateRotationY(Radians(turn[1])) * Matrix4x4.CreateRotationZ(Radians(turn[2]))
+            * Matrix4x4.CreateRotationX(turn.X) * Matrix4x4.CreateRotationY(turn.Y) * Matrix4x4.CreateRotationZ(turn.Z)
             * Matrix4x4.CreateTranslation(Vector(part.At));
         for (int i = 0; i < part.Around; i++)
         {
@@ -107,7 +107,8 @@ sealed class ThingBuilder
         float low = profile.Min(p => p.Y), high = profile.Max(p => p.Y);
         float step = (high - low) / part.Ribs / (detail > 0.7f ? 8 : 4);
         var line = Shapes.Smooth(profile, part.Round, step, bend);
-        return [.. line.Select(p => p.X < 0.01f ? p : p with { X = p.X - 0.045f + 0.09f * MathF.Abs(MathF.Sin((p.Y - low) / (high - low) * MathF.PI * part.Ribs)) })];
+        return [.. line.Select(p =>
+            p.X < 0.01f ? p : p with { X = p.X - 0.045f + 0.09f * MathF.Abs(MathF.Sin((p.Y - low) / (high - low) * MathF.PI * part.Ribs)) })];
     }
 
     static Vector3[,] Scaled(Vector3[,] grid, float x, float y, float z)
@@ -119,5 +120,4 @@ sealed class ThingBuilder
     }
 
     static Vector3 Vector(float[] v) => v.Length == 1 ? new(v[0]) : new(v[0], v[1], v.Length > 2 ? v[2] : 0);
-    static float Radians(float degrees) => degrees * Maths.Radians;
 }

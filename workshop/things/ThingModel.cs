@@ -4,7 +4,7 @@ namespace Workshop.Things;
 static class ThingModel
 {
     const float Detail = 0.33f;
-    const float ReelScale = 0.85f * RodModel.Unit, LureSize = LureCtrl.ModelSize, ChestScale = 0.4f;
+    const float ReelScale = 0.85f * RodModel.Unit, LureSize = SpecialData.LureModelSize, ChestScale = 0.4f;
     const float LidOpen = 105, OpeningSeconds = 0.5f;
 
     /// <summary>Faces -z with its foot upwards; "Handle" turns about z.</summary>

@@ -45,7 +45,7 @@ void main()
     vec2 seen = still + slope * vec2(0.75, 0.5 + 1.9 * calm);
     seen.y = clamp(abs(seen.y), 0.0, card.y - 2.0 * margin);
     // Sun and moon must not lie in the water like plates: there the picture is read blurred, the sparks below do the rest.
-    float plate = log2(sun.z * 40.0 + 1.0) * smoothstep(sun.z + 1.3, sun.z + 0.4, distance(still, sun.xy));
+    float plate = log2(sun.z * 40.0 + 1.0) * (1.0 - smoothstep(sun.z + 0.4, sun.z + 1.3, distance(still, sun.xy)));
     vec2 spot = vec2(1.0 - abs(mod(seen.x / card.x + 0.5, 2.0) - 1.0), (rows.x + 1.0 - (seen.y + margin) / card.y) / rows.z);
     vec3 mirror = textureLod(mirrors, spot, plate).rgb;
     if (_Blend > 0.0)

@@ -55,7 +55,7 @@ public sealed class Trophy
         fish.Scale = new(size * Unit);
 
         Bead = Resources.Make(BeadModel);
-        (Bead.Rotation, Bead.Scale) = (View * Turn.Of(0, 0, -90), new(BeadSize * Unit / LureCtrl.ModelSize));
+        (Bead.Rotation, Bead.Scale) = (View * Turn.Of(0, 0, -90), new(BeadSize * Unit / SpecialData.LureModelSize));
     }
 
     /// <summary>A bead sits on the line just above the mouth; the line ends at its top.</summary>

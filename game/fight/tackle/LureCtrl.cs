@@ -2,8 +2,6 @@
 public sealed class LureCtrl : ElementCtrl
 {
     const string FloatModel = "Item/Lure/Model/Float";
-    /// <summary>The length of every lure's model, and of the float's.</summary>
-    public const float ModelSize = 0.16f;
 
     const float FlightSeconds = 1.4f, SettleSeconds = 0.3f;
     /// <summary>How far the throw rises above the straight way from the tip to the water.</summary>

@@ -4,6 +4,8 @@ public static class SpecialData
     public const float fDamageConst = 10;
     /// <summary>Metres of the weakest cast.</summary>
     public const float fDrivingStdDist = 10;
+    /// <summary>The length of every lure's model, and of the float's.</summary>
+    public const float LureModelSize = 0.16f;
     public const int nLineNum = 15, nRodBoneNum = 7, nRodGuideNum = 6;
 
     /// <summary>By a line's colour number, from 1.</summary>

@@ -114,7 +114,8 @@ sealed class ModelReader(string path) : IDisposable
     {
         using var heavy = new BinaryReader(File.OpenRead(file));
         heavy.BaseStream.Position = start;
-        var arrays = new MeshArrays(ReadBlock<Vector3>(heavy), ReadBlock<ushort>(heavy), ReadBlock<Vector3>(heavy), ReadBlock<Vector2>(heavy), ReadBlock<byte>(heavy));
+        var arrays = new MeshArrays(ReadBlock<Vector3>(heavy), ReadBlock<ushort>(heavy), ReadBlock<Vector3>(heavy), ReadBlock<Vector2>(heavy),
+            ReadBlock<byte>(heavy));
         arrays.Check();
         return arrays;
     }

@@ -17,8 +17,6 @@ public sealed record Cast
 
     public bool Won => Lost == LineBreak.None;
 
-    static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
-
     /// <summary>Throws when the game hangs, or leaves something switched on that belongs to the cast before.</summary>
     /// <param name="watch">Runs after each step of the fight.</param>
     public static Cast Play(Session game, Angler angler, Action? watch = null)
@@ -26,17 +24,18 @@ public sealed record Cast
         double began = Clock.RealTime;
         Throw(game, Chance.Range(angler.LeastLamps, AllLamps + 1));
         double bit = Clock.RealTime;
-        Refuse(InGameInfo.m_bUseStunOk || InGameInfo.m_bUseDargOk || InGameInfo.m_bInDragTime || EquipInfo.m_bLoseTens, "A skill or a jump of the last fight is still on.");
+        Refuse(InGameInfo.m_bUseStunOk || InGameInfo.m_bUseDargOk || InGameInfo.m_bInDragTime || EquipInfo.m_bLoseTens,
+            "A skill or a jump of the last fight is still on.");
 
         var thumb = new Thumb(game, angler);
-        while (Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking))
+        while (Session.Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking))
         {
             Refuse(Clock.RealTime - bit > LongestFight, "The fight does not end.");
             thumb.Step();
             watch?.Invoke();
         }
         double ended = Clock.RealTime;
-        var lost = Match == STATE_INGAME.Landing ? LineBreak.None : TargetFishInfo.m_lastLineBreakWhy;
+        var lost = Session.Match == STATE_INGAME.Landing ? LineBreak.None : TargetFishInfo.m_lastLineBreakWhy;
         thumb.Lift();
 
         if (lost == LineBreak.None)
@@ -61,7 +60,7 @@ public sealed record Cast
         game.Aim();
         game.Until(() => InGameUICtrl.GetCtrl_CastPower.m_bRunning && InGameUICtrl.GetCtrl_CastPower._iIdx == lamps && !ViewMask.IsLock);
         game.Tap(Session.ReelButton);
-        game.Until(() => Match == STATE_INGAME.Braking);
+        game.Until(() => Session.Match == STATE_INGAME.Braking);
     }
 
     static void Refuse(bool fault, string what)

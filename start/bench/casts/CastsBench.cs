@@ -78,7 +78,10 @@ public static class CastsBench
         Cast[] casts = [.. stays.SelectMany(stay => stay.Turns).Select(turn => turn.Cast)];
         Console.WriteLine();
         Row("Beside the fight, median s", "to the bite", "after catch", "after loss");
-        Row("", Seconds(casts, cast => cast.Before), Seconds(casts.Where(cast => cast.Won), cast => cast.After), Seconds(casts.Where(cast => !cast.Won), cast => cast.After));
+        Row("",
+            Seconds(casts, cast => cast.Before),
+            Seconds(casts.Where(cast => cast.Won), cast => cast.After),
+            Seconds(casts.Where(cast => !cast.Won), cast => cast.After));
         Row("Jumps, median s", "rising", "in the air", "diving");
         foreach (var jumps in stays.SelectMany(stay => stay.Jumps).GroupBy(jump => jump.Close).OrderBy(kind => kind.Key))
             Row(jumps.Key ? "close up" : "far", Seconds(jumps, jump => jump.Up), Seconds(jumps, jump => jump.Air), Seconds(jumps, jump => jump.End));
@@ -88,7 +91,8 @@ public static class CastsBench
     static void WriteList(Stay[] stays)
     {
         var lines = stays.SelectMany(stay => stay.Turns.Select(turn => string.Join(',',
-            stay.Place + 1, turn.By.Angler, turn.By.Step, turn.Power, turn.LineLength, turn.Cast.Fish, turn.Cast.Length, turn.Cast.Metres, turn.Cast.Lost, turn.Cast.Fight)));
+            stay.Place + 1, turn.By.Angler, turn.By.Step, turn.Power, turn.LineLength,
+            turn.Cast.Fish, turn.Cast.Length, turn.Cast.Metres, turn.Cast.Lost, turn.Cast.Fight)));
         Directory.CreateDirectory(Path.GetDirectoryName(House.At(ListFile))!);
         File.WriteAllLines(House.At(ListFile), lines.Prepend("place,angler,step,power,line,fish,length,metres,lost,seconds"));
     }

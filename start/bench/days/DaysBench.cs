@@ -17,7 +17,8 @@ public static class DaysBench
             var results = lives.Select(life => Whole(life.GetValueOrDefault(row[0], float.NaN)));
             Row(row[0], [.. results.Zip(row[2..]).SelectMany(both => (string[])[both.First, both.Second]), $"  {row[1],-11}"]);
         }
-        Console.WriteLine("\nThe goals count on quests, daily gifts, achievements and the aquarium. The game has none of them yet, and the simulation left them out.");
+        Console.WriteLine("\nThe goals count on quests, daily gifts, achievements and the aquarium.\n"
+            + "The game has none of them yet, and the simulation left them out.");
         return 0;
     }
 }

@@ -63,7 +63,8 @@ public sealed class Shopper(Session game)
         stage <= PropCommon._GetMaxUpgradeNum(row) ? PropCommon.CalcUpgMoney(row, stage, UpgradeType.Normal) : null;
 
     static IEnumerable<PropData> OnSale(PropType kind) =>
-        ViewTiny_Bag.GetItemDataFromShop((BagViewItemType)kind).Where(item => !item.m_bLinkBox && item.m_nGoldPrice > 0).Select(item => PropCommon.TryData(item.m_strPropID));
+        ViewTiny_Bag.GetItemDataFromShop((BagViewItemType)kind)
+            .Where(item => !item.m_bLinkBox && item.m_nGoldPrice > 0).Select(item => PropCommon.TryData(item.m_strPropID));
 
     static float NextLevelsPrice(PropType kind) =>
         OnSale(kind).Where(row => row.m_nLv > Player.m_nLevel).Select(row => (float)row.m_nGoldBuy).DefaultIfEmpty(float.PositiveInfinity).Min();

@@ -10,7 +10,7 @@ static class Catalogue
     static readonly float[] Straight = [270, 0, 0, 0, 0, 0, 0], Pulled = [230, 15, 13, 12, 17, 15, 12], HalfPulled = [250, 8, 7, 7, 10, 9, 8];
 
     static readonly Lazy<Dictionary<string, string>> names = new(() =>
-        new Csv("content/texts/texts.csv").Rows.DistinctBy(row => row["key"]).ToDictionary(row => row["key"], row => row["en"]));
+        new Csv(Tables.TextFile).Rows.DistinctBy(row => row["key"]).ToDictionary(row => row["key"], row => row["en"]));
 
     [PictureScene("catalogue-fish", EveryLanguage = false)]
     static void Fish(Studio studio)
@@ -44,7 +44,7 @@ static class Catalogue
     static Node FishOf(string model)
     {
         Node fish = null!;
-        Bundle.Load(FishBundles.BundleOf(model), bundle => fish = bundle!.Main<Node>());
+        Bundle.Load(CreateFish.BundleOf(model), bundle => fish = bundle!.Main<Node>());
         while (fish == null)
             Stage.StepUnseen();
         return fish;

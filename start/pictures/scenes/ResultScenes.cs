@@ -77,7 +77,8 @@ static class ResultScenes
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
         var cells = new List<(string, Texture)>();
-        foreach (string id in new[] { Bluegill, "Fish_01_01_14", "Fish_02_01_14", "Fish_03_03_12", "Key_01_01_01", "painEgg_01_01", "painEgg_02_01", "painEgg_05_01" })
+        string[] shapes = [Bluegill, "Fish_01_01_14", "Fish_02_01_14", "Fish_03_03_12", "Key_01_01_01", "painEgg_01_01", "painEgg_02_01", "painEgg_05_01"];
+        foreach (string id in shapes)
         {
             game.Lose(id);
             cells.Add((id, studio.Capture()));

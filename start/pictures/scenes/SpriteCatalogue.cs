@@ -21,7 +21,14 @@ public static class SpriteCatalogue
         {
             var place = new Vector2(i % Columns - (Columns - 1) / 2f, (Rows - 1) / 2f - i / Columns) * step;
             new Node(name, easel) { Position = new(place.X, place.Y + 8, 0) }.Add(new Sprite { SpriteName = name, Size = box, Fit = Fit.Contain });
-            new Node("name", easel) { Position = new(place.X, place.Y - 40, 0) }.Add(new Label { Text = name, FontSize = 12, Width = step.X, MaxLines = 1, Colour = Colour.Black });
+            new Node("name", easel) { Position = new(place.X, place.Y - 40, 0) }.Add(new Label
+            {
+                Text = name,
+                FontSize = 12,
+                Width = step.X,
+                MaxLines = 1,
+                Colour = Colour.Black,
+            });
         }
         var picture = Window.Capture();
         easel.DestroyNow();

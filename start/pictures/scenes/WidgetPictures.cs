@@ -26,7 +26,15 @@ static class WidgetPictures
     {
         Put(root, 0, 366, new Sprite { SpriteName = "parts/panel-deep", Size = new(540, 180) });
         Put(root, -250, 426, new Label { Style = deep, Pivot = Pivot.Left, Text = "颜色标签：[2DE20F]绿色[D11DF7]紫色[-]又是绿色[-]本色" });
-        Put(root, -180, 368, new Label { Style = head, FontSize = 52, OutlineWidth = 5, Text = "渐变", GradientTop = Colour.Hex(0xFFF6B0), GradientBottom = Colour.Hex(0xFF8A1E) });
+        Put(root, -180, 368, new Label
+        {
+            Style = head,
+            FontSize = 52,
+            OutlineWidth = 5,
+            Text = "渐变",
+            GradientTop = Colour.Hex(0xFFF6B0),
+            GradientBottom = Colour.Hex(0xFF8A1E),
+        });
         Put(root, -20, 384, new Label { Style = head, Text = "字距 8", LetterSpacing = 8 });
         Put(root, -20, 348, new Label { Style = deep, Text = "阴影 1,280", ShadowOffset = new(2), StruckThrough = true });
         Put(root, 160, 368, new Label { Style = head, Width = 160, Text = "Daily sign-in reward" });
@@ -57,7 +65,15 @@ static class WidgetPictures
             (looks[i].SpriteName, looks[i].Width) = (Item, 84);
             Put(root, -225 + 90 * i, 96, looks[i]);
         }
-        Put(root, -170, -20, new Shade { Size = new(190, 120), Corner = 22, Radial = true, Centre = new(0, 20), Colours = [Colour.Hex(0x62D3EC), Colour.Hex(0x0D5C8E)], Stops = [0, 1.4f] });
+        Put(root, -170, -20, new Shade
+        {
+            Size = new(190, 120),
+            Corner = 22,
+            Radial = true,
+            Centre = new(0, 20),
+            Colours = [Colour.Hex(0x62D3EC), Colour.Hex(0x0D5C8E)],
+            Stops = [0, 1.4f],
+        });
         Put(root, -170, -20, new Sprite { SpriteName = "art/glow", Width = 90, Additive = true, Colour = Colour.Hex(0xFFB347) });
         Put(root, -20, -20, new Sprite { SpriteName = "tanks/1", Size = new(90), Fit = Fit.Cover, Corner = 45 });
         foreach (var (y, share) in new[] { (4, 0.4f), (-40, 0.02f) })

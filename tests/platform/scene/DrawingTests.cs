@@ -75,7 +75,11 @@ public class DrawingTests : FreshStage
     }
 
     static MeshRenderer Put(Colour colour, int queue, Vector3 place, float size, string shader = "Unlit") =>
-        new Node("quad") { Position = place }.Add(new MeshRenderer { Mesh = Mesh.Quad(size, size), Shared = new Material(shader) { Colour = colour, Queue = queue } });
+        new Node("quad") { Position = place }.Add(new MeshRenderer
+        {
+            Mesh = Mesh.Quad(size, size),
+            Shared = new Material(shader) { Colour = colour, Queue = queue },
+        });
 
     static Colour At(Texture picture, int x, int y)
     {

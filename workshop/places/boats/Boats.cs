@@ -8,10 +8,13 @@ public static class Boats
     const string Looks = "content/looks/boats.json";
     const string Wood = "Item/Boat/wood";
 
-    public static IEnumerable<Job> Jobs() =>
+    static readonly string[] Makers =
     [
-        new("boats", [Looks, "workshop/places/Tiles.cs", .. House.Files("workshop/places/boats"), .. House.Files("content/looks/places")], Make),
+        .. House.Files("workshop/places/boats", "*.cs"), "workshop/places/Tiles.cs", .. Sources.Places, .. Sources.Models,
+        "game/match/scenery/BoatLamps.cs", "game/match/SceneEnvConfig.cs",
     ];
+
+    public static IEnumerable<Job> Jobs() => [new("boats", [Looks, .. House.Files("content/looks/places", "*.json"), .. Makers], Make)];
 
     static void Make(Output output)
     {
@@ -92,7 +95,10 @@ public static class Boats
             return new Curve.Key(i * length / keys, height * sin, slope, slope);
         })]);
         var root = ModelFile.NewRoot("Boat_Anim_01");
-        root.Add(new ClipPlayer { Clips = [new Clip("Boat_Anim_01", length, true, new Track("", "angles.z", Wave(0.7f, 0)), new Track("", "position.y", Wave(0.018f, -0.9f)))] });
+        root.Add(new ClipPlayer
+        {
+            Clips = [new Clip("Boat_Anim_01", length, true, new Track("", "angles.z", Wave(0.7f, 0)), new Track("", "position.y", Wave(0.018f, -0.9f)))],
+        });
         return root;
     }
 }

@@ -13,10 +13,10 @@ sealed partial class Painter
 
     void Sail(Spot s)
     {
-        float h = s.Size, way = 1;
+        float h = s.Size;
         Vector3 cloth = Tone(s.Colour, s.Far), shade = Tone(Rgb.Mix(s.Colour, Rgb.Parse("9AB4D0"), 0.5f), s.Far);
         canvas.Stroke([new(s.X, s.Y + h * 0.1f), new(s.X, s.Y + h)], h * 0.02f, h * 0.012f, Tone("7A5A44", s.Far));
-        canvas.Fill([.. Bend(new(s.X + way * h * 0.02f, s.Y + h * 0.97f), new(s.X + h * 0.30f, s.Y + h * 0.52f),
+        canvas.Fill([.. Bend(new(s.X + h * 0.02f, s.Y + h * 0.97f), new(s.X + h * 0.30f, s.Y + h * 0.52f),
             new(s.X + h * 0.34f, s.Y + h * 0.22f)),
             new(s.X + h * 0.02f, s.Y + h * 0.20f)], cloth, shade);
         canvas.Fill([.. Bend(new(s.X - h * 0.02f, s.Y + h * 0.86f), new(s.X - h * 0.16f, s.Y + h * 0.5f), new(s.X - h * 0.25f, s.Y + h * 0.21f)),

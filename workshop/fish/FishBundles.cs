@@ -16,14 +16,12 @@ public static class FishBundles
         return (id, model, look);
     });
 
-    public static string BundleOf(string model) => "Fishes/" + model.Replace("Fish", "newfish");
-
     public static IEnumerable<Job> Jobs()
     {
-        string[] makers = [.. House.Files("workshop/fish"), "workshop/Noise.cs", "game/fight/models/FishBody.cs", "platform/scene/models/ModelWriter.cs"];
+        string[] makers = [.. House.Files("workshop/fish", "*.cs"), .. House.Files("game/fight/models", "Fish*.cs"), Sources.Noise, .. Sources.Models];
         foreach (var (_, model, look) in Rows().DistinctBy(row => row.Model))
         {
-            string bundle = BundleOf(model);
+            string bundle = CreateFish.BundleOf(model);
             // The screens push models aside that bear the bare name of certain fish; with "_m" none does.
             yield return new(bundle, [.. FishLook.Sources(look), .. makers],
                 output => ModelFile.Write(output.InBundle(bundle, Bundle.MainName + ".model"), FishModel.Build(model + "_m", look)));

@@ -25,10 +25,12 @@ public static class ParticleSheet
         [ParticleCell.Disc] = (_, _, r) => Edge(0.92f, 0.84f, r),
     };
 
+    static readonly string[] Makers =
+        ["workshop/pictures/ParticleSheet.cs", Sources.Noise, Sources.Textures, .. House.Files("platform/scene/particles", "*.cs")];
+
     public static IEnumerable<Job> Jobs() =>
     [
-        new(ParticleEmitter.SheetResource, ["workshop/ParticleSheet.cs", "workshop/Noise.cs", "platform/scene/particles/ParticleCell.cs"],
-            output => Paint().Write(output.Resource(ParticleEmitter.SheetResource + ".tex"))),
+        new(ParticleEmitter.SheetResource, Makers, output => Paint().Write(output.Resource(ParticleEmitter.SheetResource + ".tex"))),
     ];
 
     static Texture Paint()

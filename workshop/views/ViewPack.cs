@@ -5,15 +5,12 @@ namespace Workshop;
 /// <summary>Views go into the package as they are written, once each has been built in every language.</summary>
 public static class ViewPack
 {
-    public const string Folder = "content/views", StyleSheet = Folder + "/styles.xml", Texts = "content/texts/texts.csv";
-
-    /// <summary>The columns of the text table, in the order of <see cref="Views.Languages"/>.</summary>
-    public static readonly string[] Columns = ["zh", "en", "id_lang"];
+    public const string Folder = "content/views", StyleSheet = Folder + "/styles.xml";
 
     public static IEnumerable<Job> Jobs()
     {
         string[] files = House.Files(Folder, "*.xml");
-        yield return new("views", files, output =>
+        yield return new("views", [.. files, "workshop/views/ViewPack.cs"], output =>
         {
             foreach (string file in files)
                 File.Copy(file, output.Resource(House.Short(file, Folder)), overwrite: true);
@@ -30,7 +27,7 @@ public static class ViewPack
 
     static void Check()
     {
-        var keys = new Csv(Texts).Rows.Select(row => row["key"]).ToHashSet();
+        var keys = new Csv(Tables.TextFile).Rows.Select(row => row["key"]).ToHashSet();
         var errors = Views.Languages.SelectMany(language => Faults(language, keys)).DistinctBy(error => error.Message).ToList();
         if (errors.Count > 0)
             throw new AggregateException(errors.Select(error => new ContentError(error.File, error.Line, error.Reason)));

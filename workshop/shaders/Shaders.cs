@@ -10,7 +10,8 @@ public static partial class Shaders
     public static IEnumerable<Job> Jobs() => House.Files(Folder, "*.glsl").Select(file =>
     {
         string name = "Shaders/" + House.Short(file, Folder);
-        return new Job(name, [file, .. House.Files(Folder, "*.inc")], output => File.WriteAllText(output.Resource(name), Checked(file)));
+        return new Job(name, [file, .. House.Files(Folder, "*.inc"), "workshop/shaders/Shaders.cs"], output =>
+            File.WriteAllText(output.Resource(name), Checked(file)));
     });
 
     static string Checked(string file)

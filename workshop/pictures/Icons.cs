@@ -17,11 +17,13 @@ public static class Icons
         return items.Concat(tanks).Concat(fishes).Concat(guests).Where(icon => File.Exists(icon.File)).DistinctBy(icon => icon.Name).Select(icon =>
         {
             string path = (icon.Name.StartsWith("Fish") ? "Icon/Fish/" : "Icon/Item/") + icon.Name;
-            return new Job(path, [icon.File, "workshop/Icons.cs"], output =>
+            bool isCatch = catches.Contains(icon.Name);
+            // The name tells what is written, so a thing that becomes a catch is packed anew.
+            return new Job(isCatch ? path + " and its specimen" : path, [icon.File, "workshop/pictures/Icons.cs", .. Sources.Pictures], output =>
             {
-                var picture = PictureFile.Read(icon.File);
-                new Texture(picture.Width, picture.Height, picture.Pixels()) { Mipmaps = true }.Write(output.Resource(path + ".tex"));
-                if (catches.Contains(icon.Name))
+                var picture = PictureFile.ReadWithMipmaps(icon.File);
+                picture.Write(output.Resource(path + ".tex"));
+                if (isCatch)
                     Trimmed(picture).Write(output.Resource($"Icon/Specimen/{icon.Name}.tex"));
             });
         });
