@@ -120,7 +120,7 @@ public sealed partial class Monkey
             Wait(thenAim ? Settle : Settle / 4);
             AwaitFreeInput();
         }
-        if (Device.WantsToQuit || !thenAim)
+        if (!thenAim)
             return;
         overseer.LookAtSpot();
         Note("tap the reel");

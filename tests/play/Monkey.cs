@@ -11,6 +11,7 @@ public sealed partial class Monkey : IDisposable
     static readonly Key[] keys = [Key.Space, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.Enter];
 
     readonly Session game;
+    readonly bool restarts;
     readonly Random dice;
     readonly Overseer overseer;
     readonly (int Weight, Action Move)[] moves;
@@ -19,8 +20,10 @@ public sealed partial class Monkey : IDisposable
     /// <summary>From 0 to 1: how seldom it waits for a screen to stand.</summary>
     readonly float haste;
 
-    public Monkey(int seed, bool restarts = true)
+    /// <param name="restarts">False keeps one run of the game going, so that what piles up in it shows.</param>
+    public Monkey(int seed, bool restarts)
     {
+        this.restarts = restarts;
         dice = new Random(seed);
         haste = dice.NextSingle();
         var (name, sample, spoil) = Players[seed % Players.Length];
@@ -52,7 +55,7 @@ public sealed partial class Monkey : IDisposable
         {
             while (overseer.Seconds < seconds)
             {
-                if (Device.WantsToQuit)
+                if (Device.WantsToQuit && restarts)
                     Restart();
                 else if (dice.Next(MovesAway) == 0)
                     GoHome();

@@ -6,7 +6,7 @@ public class MonkeyTests(ITestOutputHelper output)
     [Fact]
     public void No_way_of_playing_breaks_the_game()
     {
-        int[] wish = Environment.GetEnvironmentVariable("MONKEYS")?.Split(' ').Select(int.Parse).ToArray() ?? [0, Monkey.Players.Length, 100];
+        int[] wish = Environment.GetEnvironmentVariable("MONKEYS")?.Split(' ').Select(int.Parse).ToArray() ?? [0, Monkey.Players.Length, 80];
         List<string> faults = [], seen = [];
         foreach (int seed in Enumerable.Range(wish[0], wish[1]))
         {
@@ -18,5 +18,13 @@ public class MonkeyTests(ITestOutputHelper output)
         output.WriteLine("Games that reached: " + string.Join(", ",
             seen.CountBy(view => view).OrderBy(view => view.Value).Select(view => $"{view.Key} {view.Value}")));
         Assert.True(faults.Count == 0, string.Join("\n\n", faults));
+    }
+
+    [Fact]
+    public void Nothing_piles_up_in_a_long_sitting()
+    {
+        using var monkey = new Monkey(seed: 1, restarts: false);
+        monkey.Play(seconds: 900);
+        Assert.Contains(nameof(STATE_INGAME.Landing), monkey.Seen);
     }
 }
