@@ -11,6 +11,8 @@ public sealed partial class Overseer
     readonly HashSet<string> panelsAtSpot;
     readonly Dictionary<string, (int Most, int Growths)> census = [];
 
+    public static int Subscribers => Read<IDictionary>(typeof(EventManager), "ms_subscribers").Values.Cast<IList>().Sum(list => list.Count);
+
     public void LookAtSpot()
     {
         var (spot, top, hud, core) = (ViewInner_InGameAction.Instance, ViewInner_CommonTop.Instance, UI_InGame.Instance, InGameCoreCtrl.Instance);
@@ -79,7 +81,7 @@ public sealed partial class Overseer
             ["routines"] = Read<IList>(typeof(Routine), "all").Count,
             ["tweens"] = Read<IList>(typeof(Tween), "all").Count,
             ["elements"] = Stage.Root.AllBelow<ElementCtrl>(inactiveToo: true).Count,
-            ["subscribers"] = Read<IDictionary>(typeof(EventManager), "ms_subscribers").Values.Cast<IList>().Sum(list => list.Count),
+            ["subscribers"] = Subscribers,
             ["listeners"] = Listeners(typeof(SaveData_UserInfo), Player) + Listeners(typeof(SettingData), UserInfo.SetData) + Listeners(typeof(EquipInfo)),
         };
         CountNodes(Stage.Root, "root", counts);

@@ -65,7 +65,7 @@ public sealed partial class Overseer
     public void LookClosely()
     {
         CheckEquipment();
-        if (ViewMask.IsLock)
+        if (!Session.IsPlayable)
             return;
         CheckCounters();
         if (OpenPopups.Top is ViewTiny_Bag bag && ViewTiny_Bag.VIEWTYPE == BagViewType.Bag)
@@ -88,10 +88,10 @@ public sealed partial class Overseer
 
     static bool IsFullScreen(IView_Tiny view) => view is ViewTiny_Bag or ViewTiny_Chest or ViewTiny_Map or UI_FishBook;
 
-    /// <summary>Texts that run off the screen are left alone: at any moment something slides in or out.</summary>
+    /// <summary>Not texts that run off the screen, for something always slides in or out; nor names, which are as wide as the player likes.</summary>
     static void Proofread()
     {
-        if (Proofreader.Faults().FirstOrDefault(fault => !fault.StartsWith("runs off")) is { } fault)
+        if (Proofreader.Faults().FirstOrDefault(fault => !fault.StartsWith("runs off") && !fault.Contains(nameof(ViewTiny_ModifyInfo))) is { } fault)
             Assert.Fail(fault);
         foreach (var sprite in UiRoot.Current.Node.AllBelow<Sprite>())
             if (sprite.SpriteName is not (null or "" or "Nil") && !sprite.HasPicture)

@@ -139,6 +139,30 @@ public sealed class SeamTests : IDisposable
     }
 
     [Fact]
+    public void A_fish_that_is_let_go_at_the_bite_does_not_fight_on_behind_the_failure_popup()
+    {
+        game.Hook("Fish_01_01_01");
+        TargetFishInfo.m_nJumpOdds = 0;
+        game.Escape();
+        game.Tap(game.Popup<ViewTiny_GamePause>().m_btnStop);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaB);
+        for (int step = 0; step < 10 * Clock.StepsPerSecond; step++, game.Step())
+            Assert.Equal(STATE_INGAME.LineBreaking, InGameStateCtrl.GETCurrent);
+    }
+
+    [Fact]
+    public void A_bag_that_went_with_its_language_listens_no_more()
+    {
+        int before = Overseer.Subscribers;
+        game.OpenBag();
+        game.Escape();
+        LanguageChange.To("en");
+        game.Until(() => View_Loading.Run);
+        game.Until(() => Session.IsPlayable);
+        Assert.Equal(before, Overseer.Subscribers);
+    }
+
+    [Fact]
     public void The_gift_of_a_level_survives_a_kill()
     {
         Player.m_iExp = Monkey.ExpFor(Player.m_nLevel + 1) - 1;

@@ -17,6 +17,8 @@ public sealed partial class FishCtrl
 
     void UpdateLineBreaking()
     {
+        // Let go just after the bite, it must not set off on its first run.
+        StopRoutine(nameof(RunAway));
         KillJump();
         StopChurning();
         TargetFishInfo.m_fHookTotalTime = (float)Clock.Time - TargetFishInfo.m_fHookBeginTime;
