@@ -105,7 +105,7 @@ public sealed class KilledTradeTests : IDisposable
         return game.Popup<T>();
     }
 
-    static Component AtThePedlar(Session game)
+    public static Component AtThePedlar(Session game)
     {
         game.TapAndSettle(game.OpenShop<JewelValue, ViewTiny_LimitShop>().Cells[0].m_btnPrice);
         var preview = game.Popup<PrizePopup>();

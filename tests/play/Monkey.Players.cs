@@ -56,7 +56,7 @@ public sealed partial class Monkey
         UserInfo.Instance.EquipItem(rod.m_nPropUID);
     }
 
-    static void FillBag(int free)
+    public static void FillBag(int free)
     {
         while (BagExtension.FreeSlots > free)
             UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0002_01", m_nCount = 5 });

@@ -72,12 +72,21 @@ public sealed class SeamTests : IDisposable
         Player.m_nBagSlot = Player.m_listProp.Count;
         game.OpenMap();
         game.TapAndSettle(game.OpenPlace(0).m_goBookHand);
-        game.TapAndSettle(game.OpenShop<JewelValue, ViewTiny_LimitShop>().Cells[0].m_btnPrice);
-        var preview = game.Popup<PrizePopup>();
-        game.Tap(preview is ViewTiny_ItemShow pieces ? pieces.m_btnSure : ((ViewTiny_ShopBuyRodOption)preview).m_btnYes);
+        game.Tap(KilledTradeTests.AtThePedlar(game));
         game.Tap(game.Popup<ViewTiny_BagFull>().m_btnYes2);
         game.Wait(5);
         Assert.Equal([nameof(ViewTiny_Bag)], Open);
+    }
+
+    [Fact]
+    public void Slots_bought_at_the_pedlar_show_in_the_bag_below_him()
+    {
+        Monkey.FillBag(free: 0);
+        var bag = game.OpenBag();
+        string full = bag.m_lblSpace.Text;
+        game.Tap(KilledTradeTests.AtThePedlar(game));
+        game.TapAndSettle(game.Popup<ViewTiny_BagFull>().m_btnYes1);
+        Assert.NotEqual(full, bag.m_lblSpace.Text);
     }
 
     [Fact]

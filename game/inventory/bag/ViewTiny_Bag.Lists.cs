@@ -78,6 +78,15 @@ public partial class ViewTiny_Bag
             OnBuySlot();
     }
 
+    /// <summary>Slots were bought above the screen. The shop lists none, and keeps its open row.</summary>
+    public void ShowNewSlots()
+    {
+        if (InBag)
+            RefreshCurrent();
+        else
+            ShowSpace();
+    }
+
     /// <summary>Scrolls the bag's list to a row.</summary>
     public void MoveItemGo(int idx) => m_bagList.ScrollTo(idx, ScrollSeconds);
 
