@@ -26,7 +26,11 @@ public static class Package
     internal static void ForgetTemplates(string extension)
     {
         foreach (string file in templates.Keys.Where(file => Path.GetExtension(file) == extension).ToList())
+        {
+            // Off the shelf, but whole: a living view may still point to it.
+            templates[file].Parent = Node.Top(active: false);
             templates.Remove(file);
+        }
     }
 
     internal static bool Has(string name) => files.Contains(name);

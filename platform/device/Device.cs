@@ -45,7 +45,7 @@ public static class Device
     /// <summary>The main loop ends after this step, and quit is told as on every way out.</summary>
     public static void Quit() => WantsToQuit = true;
 
-    public static void Say(string text) => Said?.Invoke(text);
+    public static void Say(string text) => Journal.Guard(Said, text);
 
     /// <summary>Nothing here can shake.</summary>
     public static void Vibrate(long milliseconds) { }

@@ -20,11 +20,14 @@ public static class Web
     static void Send(HttpMethod method, string address, HttpContent? body, Action<bool, string> answer)
     {
         var work = IsPage(address, out var page)
-            ? Carrier(new HttpRequestMessage(method, page) { Content = body })
+            ? Begin(new HttpRequestMessage(method, page) { Content = body })
             : Task.FromException<string>(new InvalidOperationException("no address"));
         Errands.After(work, () => answer(work.IsCompletedSuccessfully,
             work.IsCompletedSuccessfully ? work.Result : work.Exception?.GetBaseException().Message ?? "timeout"));
     }
+
+    // Through the task even a carrier that throws at once gives its answer.
+    static async Task<string> Begin(HttpRequestMessage request) => await Carrier(request).ConfigureAwait(false);
 
     static async Task<string> Carry(HttpRequestMessage request)
     {

@@ -3,12 +3,12 @@ namespace Platform;
 /// <summary>Answers that arrive on the main thread, at the start of a later step.</summary>
 public static class Errands
 {
-    static readonly List<(Task Work, Action Answer)> open = [];
+    static readonly List<(Task Work, Action Answer, int Asked)> open = [];
 
     public static void NextStep(Action answer) => After(Task.CompletedTask, answer);
 
     /// <summary>Answers when the work has ended, well or badly.</summary>
-    public static void After(Task work, Action answer) => open.Add((work, answer));
+    public static void After(Task work, Action answer) => open.Add((work, answer, Clock.Frame));
 
     /// <summary>For a game that is stepped by hand: waits for the loads in the background, which only a window has.</summary>
     public static void Finish()
@@ -21,8 +21,9 @@ public static class Errands
     {
         for (int i = 0, left = open.Count; left > 0; left--)
         {
-            var (work, answer) = open[i];
-            if (!work.IsCompleted)
+            var (work, answer, asked) = open[i];
+            // A click comes earlier in its step than the answers do.
+            if (!work.IsCompleted || asked == Clock.Frame)
             {
                 i++;
                 continue;

@@ -59,6 +59,6 @@ public sealed class SoundSource : Component
             return;
         ends = Math.Max(ends, loop ? double.PositiveInfinity : Clock.RealTime + clip.Seconds / Pitch);
         Speaker.Play(this, clip, loop);
-        Started?.Invoke(clip);
+        Journal.Guard(Started, clip);
     }
 }

@@ -217,7 +217,7 @@ public class FightHudTests
             dirtyFrames += GC.GetAllocatedBytesForCurrentThread() > before ? 1 : 0;
         }
         Assert.Equal(STATE_INGAME.Fighting, Match);
-        // The fish starts a routine now and then.
-        Assert.InRange(dirtyFrames, 0, 15);
+        // A label that shows its first words makes room for them.
+        Assert.InRange(dirtyFrames, 0, 10);
     }
 }

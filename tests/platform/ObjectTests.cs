@@ -205,6 +205,31 @@ public class ObjectTests : FreshStage
     }
 
     [Fact]
+    public void Who_waits_for_a_routine_that_ends_with_the_frame_goes_on_in_that_frame()
+    {
+        var runner = new Node("r").Add<Runner>();
+        Steps Inner() { yield return EndOfFrame; }
+        Steps Outer()
+        {
+            yield return runner.StartRoutine(Inner());
+            told.Add("on");
+        }
+        runner.StartRoutine(Outer());
+        Stage.Step();
+        Assert.Equal("on", Told());
+    }
+
+    [Fact]
+    public void What_a_late_answer_puts_below_a_destroyed_node_never_runs()
+    {
+        var gone = new Node("gone");
+        gone.DestroyNow();
+        new Node("late", gone).Add(new Teller { To = told });
+        Stage.Step();
+        Assert.Equal("", Told());
+    }
+
+    [Fact]
     public void Tweens_end_exactly_and_silently_with_their_target()
     {
         var node = new Node("n");

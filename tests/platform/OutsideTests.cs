@@ -14,6 +14,22 @@ public class OutsideTests : FreshStage
     }
 
     [Fact]
+    public void What_is_asked_at_the_start_of_a_step_is_not_answered_within_it_and_a_carrier_that_throws_still_answers()
+    {
+        var answers = new List<bool>();
+        Web.Carrier = _ => throw new IOException();
+        Stage.Begun += () =>
+        {
+            if (Clock.Frame == 1)
+                Web.Get("https://example.org", (worked, _) => answers.Add(worked));
+        };
+        Stage.Step();
+        Assert.Empty(answers);
+        Stage.Step(3);
+        Assert.Equal([false], answers);
+    }
+
+    [Fact]
     public void A_source_keeps_time_without_a_sound_card()
     {
         var source = new Node("speaker").Add<SoundSource>();

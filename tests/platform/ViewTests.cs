@@ -33,6 +33,26 @@ public class ViewTests : FreshStage
     }
 
     [Fact]
+    public void AListScrollsParticlesPlayAndATemplateStaysOnTheShelf()
+    {
+        var copy = Read("""
+            <view class="Stall" holder="@UI/Common/ViewMask">
+              <scroll name="list" clip="200 100"><widget size="200 500" at="0 -200"/></scroll>
+              <particles name="sparks" cell="Star" burst="3" life="0.5"/>
+            </view>
+            """).Copy(UiRoot.Create().Node);
+        var sparks = copy.Get<ParticleEmitter>("sparks");
+        Stage.Step(2);
+        Assert.Same(Resources.Load<Node>("UI/Common/ViewMask"), copy.Get<Stall>().Holder);
+        Assert.Equal((true, Layers.UI), (sparks.IsPlaying, sparks.Node.Layer));
+
+        Pointer.MoveTo(Screen.FromUi(Vector2.Zero));
+        Pointer.TurnWheel(-100);
+        Stage.Step(120);
+        Assert.Equal((1, false), (MathF.Round(copy.Get<ScrollView>("list").Value, 2), sparks.IsPlaying));
+    }
+
+    [Fact]
     public void ACopyHasItsOwnFieldsListsRecordsAndHandlers()
     {
         var copy = Read("""

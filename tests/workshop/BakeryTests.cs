@@ -36,6 +36,50 @@ public class BakeryTests : FreshStage
     }
 
     [Fact]
+    public void A_bake_that_is_killed_keeps_what_it_finished_and_makes_anew_what_it_had_begun()
+    {
+        string package = Folder + "/package", left = Folder + "/ledger-at-the-kill";
+        Job Copy(string name, bool killed = false) => new(name, [$"{Folder}/{name}"], output =>
+        {
+            File.Copy($"{Folder}/{name}", output.Resource(name + ".txt"), true);
+            if (killed)
+                File.Copy(package + "/ledger", left);
+        })
+        { Last = killed };
+
+        File.WriteAllText(Folder + "/a", "one");
+        File.WriteAllText(Folder + "/b", "two");
+        new Bakery(package).Bake([Copy("a")]);
+        File.WriteAllText(Folder + "/a", "a change that is taken back");
+        new Bakery(package).Bake([Copy("a", killed: true), Copy("b")]);
+        File.Copy(left, package + "/ledger", overwrite: true);
+        File.WriteAllText(Folder + "/a", "one");
+
+        var bakery = new Bakery(package);
+        Assert.Empty(bakery.Bake([Copy("a"), Copy("b")]));
+        Assert.Equal(("one", 1), (Resources.Load<string>("a"), bakery.Made));
+    }
+
+    [Fact]
+    public void A_fingerprint_notices_a_file_that_comes_changes_moves_or_goes()
+    {
+        string top = Folder + "/content", file = top + "/deep/a", moved = top + "/deep/b";
+        Directory.CreateDirectory(top + "/deep");
+        Action[] changes =
+        [
+            () => File.WriteAllText(file, "one"), () => File.SetLastWriteTimeUtc(file, new(2020, 1, 1)),
+            () => File.Move(file, moved), () => File.Delete(moved),
+        ];
+        foreach (var change in changes)
+        {
+            ulong before = Fingerprint.Of(top);
+            Assert.Equal(before, Fingerprint.Of(top));
+            change();
+            Assert.NotEqual(before, Fingerprint.Of(top));
+        }
+    }
+
+    [Fact]
     public void A_broken_table_fails_every_build_with_file_line_and_reason()
     {
         File.WriteAllText(Folder + "/fish.csv", "id,text\na,\"two\nlines, \"\"quoted\"\"\"\nb\n");

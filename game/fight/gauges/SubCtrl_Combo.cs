@@ -9,11 +9,21 @@ public sealed class SubCtrl_Combo : Component
 
     /// <summary>The bonus for a long fight that fell due during a stun.</summary>
     float _fStunSavedDamege;
+    /// <summary>By message. Put together beforehand, for a combo is shouted every few seconds.</summary>
+    string[] smallLines = [];
 
     public bool IsShoutingAbove => m_animShout.Node.Active && Node.Position.Y == 0;
 
     static InGameCoreCtrl Core => InGameCoreCtrl.Instance;
     static SubCtrl_Tension Gauge => ViewInner_InGameFighting.Instance.tension;
+
+    protected override void OnCreated() => smallLines = [.. FightingMsgData.m_strMsg.Select(SmallLine)];
+
+    protected override void OnLate()
+    {
+        if (!m_animShout.Playing)
+            HideShouts();
+    }
 
     protected override void OnFrame()
     {
@@ -35,11 +45,7 @@ public sealed class SubCtrl_Combo : Component
         Node.Active = false;
     }
 
-    public void HideShouts()
-    {
-        StopRoutines();
-        m_animShout.Node.Active = false;
-    }
+    public void HideShouts() => m_animShout.Node.Active = false;
 
     public void ShowMsg(FIGHTING_MSG msg)
     {
@@ -88,10 +94,11 @@ public sealed class SubCtrl_Combo : Component
                 break;
         }
         Core.PlayEffectSound(msg == FIGHTING_MSG.Groggy ? INGAME_EFFECT_SOUND.TextEffect01 : INGAME_EFFECT_SOUND.TextEffect03);
-        string key = FightingMsgData.m_strMsg[(int)msg];
-        string smallLine = msg <= FIGHTING_MSG.Reel15Combo ? LocalizationFish.Get("FM_RotationCombo", (int)msg + 1) : LocalizationFish.Get(key + "_Sub");
-        Shout(LocalizationFish.Get(key), smallLine);
+        Shout(LocalizationFish.Get(FightingMsgData.m_strMsg[(int)msg]), smallLines[(int)msg]);
     }
+
+    static string SmallLine(string key, int msg) => msg <= (int)FIGHTING_MSG.Reel15Combo ? LocalizationFish.Get("FM_RotationCombo", msg + 1)
+        : LocalizationFish.IsExists(key + "_Sub") ? LocalizationFish.Get(key + "_Sub") : "";
 
     void Shout(string words, string smallLine)
     {
@@ -100,17 +107,9 @@ public sealed class SubCtrl_Combo : Component
         HideShouts();
         (m_lblShout.Text, m_lblSmallLine.Text) = (words, smallLine);
         Node.Position = new(0, TargetFishInfo.m_bJump ? -m_fDropInJump : 0, 0);
-        StartRoutine(Play());
-    }
-
-    Steps Play()
-    {
         m_animShout.Node.Active = true;
         m_animShout.Stop();
         m_animShout.Play();
-        while (m_animShout.Playing)
-            yield return NextFrame;
-        m_animShout.Node.Active = false;
     }
 
     void OnReset()

@@ -118,7 +118,7 @@ public sealed class ClipPlayer : Component
         var tracks = state.Clip.Tracks;
         for (int i = 0; i < tracks.Length; i++)
             state.Channels![i]?.Write(tracks[i].At(state.Time), share);
-        Posed?.Invoke(seconds);
+        Journal.Guard(Posed, seconds);
     }
 
     ClipState? StateOf(string? name)

@@ -51,6 +51,6 @@ public sealed class Pager : ScrollView
         int before = Page;
         TurnTo(Page + pages);
         if (Page != before)
-            Tell(Turned);
+            Journal.Guard(Turned);
     }
 }

@@ -127,7 +127,7 @@ public class ScrollView : Component
         Halt();
         Measure();
         Dragging = Moving = true;
-        Tell(DragStarted);
+        Journal.Guard(DragStarted);
     }
 
     internal void Drag(Vector2 uiUnits)
@@ -148,7 +148,7 @@ public class ScrollView : Component
             return;
         Dragging = false;
         LetGo();
-        Tell(DragEnded);
+        Journal.Guard(DragEnded);
     }
 
     internal virtual void TurnWheel(float notches)
@@ -218,7 +218,7 @@ public class ScrollView : Component
     {
         Halt();
         Moving = false;
-        Tell(Stopped);
+        Journal.Guard(Stopped);
     }
 
     float Beyond => Place - Math.Clamp(Place, range.Start, range.End);
@@ -247,11 +247,5 @@ public class ScrollView : Component
     {
         Panel.ClipOffset -= (position - Node.Position).AsVector2() / Node.Scale.AsVector2();
         Node.Position = position;
-    }
-
-    private protected static void Tell(Action? listeners)
-    {
-        try { listeners?.Invoke(); }
-        catch (Exception error) { Journal.Write(error); }
     }
 }

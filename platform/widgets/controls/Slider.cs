@@ -28,7 +28,7 @@ public sealed class Slider : Component, IPressHandler, IDragHandler
             if (ActiveAndEnabled)
                 Show();
             if (share != before)
-                Changed?.Invoke(share);
+                Journal.Guard(Changed, share);
         }
     }
 

@@ -78,7 +78,7 @@ public sealed class TextField : Component, IPressHandler
         if (Keys.Pressed(Key.Enter) || Keys.Pressed(Key.Escape))
             Focused = false;
         if (Keys.Pressed(Key.Enter))
-            Submitted?.Invoke(text);
+            Journal.Guard(Submitted, text);
     }
 
     void Edit()
@@ -121,7 +121,7 @@ public sealed class TextField : Component, IPressHandler
         (text, caret, caretMovedAt) = (newText, newCaret, Clock.Frame);
         Show();
         if (differs)
-            Changed?.Invoke(text);
+            Journal.Guard(Changed, text);
     }
 
     void Show()

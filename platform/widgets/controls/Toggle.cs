@@ -30,7 +30,7 @@ public sealed class Toggle : Component, IClickHandler
                 Show(slide: true);
             if (value && Group != 0)
                 SwitchOthersOff();
-            Changed?.Invoke(value);
+            Journal.Guard(Changed, value);
         }
     }
 

@@ -39,8 +39,7 @@ static class Cuttings
 {
     const int LargestOnSheet = 400 * 400;
     const int LongestOnSheet = 1024;
-    /// <summary>When those that lie apart take more room than so many sheets, the ones go that were not drawn for a while.</summary>
-    const int SheetsApart = 2;
+    /// <summary>When those that lie apart take more room than the sheet, the ones go that were not drawn for so many pictures.</summary>
     const int Patience = 5 * Clock.StepsPerSecond;
 
     static readonly List<IStore> stores = [];
@@ -60,7 +59,7 @@ static class Cuttings
 
     public static void DropUnused()
     {
-        if (Brush.PictureNumber % Clock.StepsPerSecond == 0 && pixelsApart > (long)SheetsApart * Sheet.Room)
+        if (Brush.PictureNumber % Clock.StepsPerSecond == 0 && pixelsApart > Sheet.Room)
             DropApart(Brush.PictureNumber - Patience);
     }
 

@@ -33,27 +33,27 @@ public sealed class HitBox : Component
     /// <summary>As if a finger had clicked it.</summary>
     public void Click()
     {
-        CallEach(OnClick, 0, static (handler, _) => handler());
+        Journal.Guard(OnClick);
         Tell<IClickHandler, int>(0, static (handler, _) => handler.OnClick());
-        CallEach(Clicked, 0, static (handler, _) => handler());
+        Journal.Guard(Clicked);
     }
 
     internal void DoubleClick()
     {
         Tell<IDoubleClickHandler, int>(0, static (handler, _) => handler.OnDoubleClick());
-        CallEach(DoubleClicked, 0, static (handler, _) => handler());
+        Journal.Guard(DoubleClicked);
     }
 
     internal void Press(bool pressed)
     {
         Tell<IPressHandler, bool>(pressed, static (handler, value) => handler.OnPress(value));
-        CallEach(Pressed, pressed, static (handler, value) => handler(value));
+        Journal.Guard(Pressed, pressed);
     }
 
     internal void Drag(Vector2 step)
     {
         Tell<IDragHandler, Vector2>(step, static (handler, value) => handler.OnDrag(value));
-        CallEach(Dragged, step, static (handler, value) => handler(value));
+        Journal.Guard(Dragged, step);
     }
 
     /// <summary>Also those that are switched off: a button that was disabled while held must still hear of its release.</summary>
@@ -62,12 +62,6 @@ public sealed class HitBox : Component
         for (int i = 0; i < Node.Components.Count; i++)
             if (Node.Components[i] is THandler handler and Component { Gone: false })
                 Guarded(handler, value, call);
-    }
-
-    static void CallEach<THandler, TValue>(THandler? handlers, TValue value, Action<THandler, TValue> call) where THandler : Delegate
-    {
-        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
-            Guarded(handler, value, call);
     }
 
     static void Guarded<THandler, TValue>(THandler handler, TValue value, Action<THandler, TValue> call)

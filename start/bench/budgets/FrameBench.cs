@@ -4,7 +4,7 @@ static class FrameBench
     /// <summary>The game catches up three steps. A longer frame loses time, and that is felt.</summary>
     const double HitchBudget = 3 * 1000.0 / Clock.StepsPerSecond;
     const double PlaceBudget = 1.5;
-    const float WatchSeconds = 3, FightSeconds = 5;
+    const float WatchSeconds = 3, FightSeconds = 12;
 
     public static Reading[] Measure()
     {
@@ -37,7 +37,9 @@ static class FrameBench
             FrameLog.Median("frame of the catch screen", caught),
             Longest("longest frame of the first cast", cast),
             Longest("longest frame of screens opened first", screens),
-            FrameLog.Garbage("frames that allocate, at the spot", spot),
+            FrameLog.Garbage("frames allocate, at the spot", spot),
+            FrameLog.Garbage("frames allocate, in a fight", fight),
+            FrameLog.Garbage("frames allocate, on the catch screen", caught),
             new("load of a fishing place", loading, PlaceBudget, "s", "until the loading screen has gone"),
         ];
     }

@@ -1,12 +1,13 @@
 /// <summary>
 /// An hour of the game's time in a window: twice round all ten places, with the fish that bite there, the bag and the fish book.
-/// One step in a second is drawn. Without a graphics card textures lie in the process too, so they count.
+/// One step in a hundred is drawn. Without a graphics card textures lie in the process too, so they count.
 /// </summary>
 static class MemoryBench
 {
     const double Budget = 400;
     /// <summary>The second round meets fish and letters that the first did not, and the system's count swings.</summary>
     const double GrowthBudget = 20;
+    const int StepsAPicture = 100;
     const double Megabyte = 1 << 20;
 
     public static Reading[] Measure()
@@ -58,7 +59,7 @@ static class MemoryBench
         public override void Step()
         {
             Errands.Finish();
-            if (Clock.Frame % Clock.StepsPerSecond == 0)
+            if (Clock.Frame % StepsAPicture == 0)
                 Window.Step();
             else
                 Stage.StepUnseen();

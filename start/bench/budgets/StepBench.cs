@@ -4,7 +4,7 @@ static class StepBench
     public const string Fish = "Fish_01_01_01";
     public const double Hour = 3600;
     const double TablesBudget = 0.2, StepBudget = 0.08, HourBudget = 20;
-    const float WatchSeconds = 20;
+    const float WatchSeconds = 60;
 
     public static Reading[] Measure()
     {
@@ -37,8 +37,8 @@ static class StepBench
             new("design tables load", tables, TablesBudget, "s"),
             new("step at the spot", spot.Average(step => step.Milliseconds), StepBudget, "ms", "mean"),
             new("step in a fight", fight.Average(step => step.Milliseconds), StepBudget, "ms", "mean"),
-            FrameLog.Garbage("steps that allocate, at the spot", spot),
-            FrameLog.Garbage("steps that allocate, in a fight", fight),
+            FrameLog.Garbage("steps allocate, at the spot", spot),
+            FrameLog.Garbage("steps allocate, in a fight", fight),
             new("one hour of fishing without a window", hour, HourBudget, "s", $"{casts} casts"),
         ];
     }

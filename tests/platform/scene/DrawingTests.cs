@@ -62,6 +62,83 @@ public class DrawingTests : FreshStage
     }
 
     [WindowFact]
+    public void ACameraInAPopUpShowsItsBackdropAndModelInAWidgetAndAnotherDrawsInPerspectiveAboveIt()
+    {
+        Window.Open("test", 180, 320);
+        var popUp = new Node("pop-up", UiRoot.Create().Node);
+        var (inside, above) = (Layers.Of("Inside"), Layers.Of("Above"));
+        var target = new RenderTexture(32, 32);
+        popUp.Add(new Picture { Texture = target, Size = new(640) });
+        var camera = new Node("camera", popUp).Add(new Camera { Orthographic = true, Sees = 1 << inside, Target = target, Backdrop = Plain(Blue) });
+        new Node("perspective", popUp).Add(new Camera { Order = UiRoot.CameraOrder + 1, Clear = CameraClear.Depth, Sees = 1 << above });
+        Put(Red, 2000, camera.Node.WorldPosition + new Vector3(0.5f, 0.5f, 1), 1).Node.Layer = inside;
+        Put(Green, 2000, camera.Node.WorldPosition + new Vector3(0, 0, 10), 1).Node.Layer = above;
+
+        var picture = Window.Capture();
+        Assert.Equal([Red, Blue, Green], [At(picture, 135, 115), At(picture, 135, 205), At(picture, 90, 160)]);
+
+        popUp.Active = false;
+        picture = Window.Capture();
+        Assert.Equal(At(picture, 1, 1), At(picture, 90, 160));
+        Assert.Empty(Errors);
+    }
+
+    [WindowFact]
+    public void WidgetsLookTheSameAfterTheSheetHasFilledUpAndBegunAnew()
+    {
+        Window.Open("test", 180, 320);
+        var ui = UiRoot.Create().Node;
+        new Node("turned", ui) { Angles = new(0, 0, 20) }.Add(new Picture { Texture = Plain(Red), Size = new(200) });
+        new Node("words", ui).Add(new Label { Text = "鱼 fish", FontSize = 90, OutlineWidth = 6 });
+        byte[] before = Window.Capture().Pixels();
+
+        var filler = new Node("filler", ui).Add(new Picture { Size = new(500) });
+        for (int i = 0; i < 300; i++)
+        {
+            filler.Texture = Plain(Green);
+            Window.Step();
+        }
+        filler.Enabled = false;
+
+        Assert.Equal(before, Window.Capture().Pixels());
+    }
+
+    [WindowFact]
+    public void WhileTheWindowIsDraggedPicturesAreStretchedAndThenCutOnce()
+    {
+        Window.Open("test", 180, 320);
+        var texture = new Counted();
+        new Node("left half", UiRoot.Create().Node) { Position = new(-160, 0, 0) }.Add(new Picture { Texture = texture, Size = new(320) });
+        Window.Step();
+        for (int width = 189; width <= 360; width += 9)
+        {
+            Raylib_cs.Raylib.SetWindowSize(width, width * 16 / 9);
+            Window.Step();
+        }
+        for (int i = 0; i < 1000 && Screen.Width < 360; i++)
+            Window.Step();
+
+        var picture = Window.Capture();
+        Assert.Equal((Colour.White, At(picture, 1, 1), 1), (At(picture, 176, 320), At(picture, 184, 320), texture.Readings));
+        for (int i = 0; i < 30; i++)
+            Window.Step();
+        Assert.Equal(2, texture.Readings);
+    }
+
+    sealed class Counted() : Texture(4, 4)
+    {
+        public int Readings;
+
+        public override byte[] Pixels()
+        {
+            Readings++;
+            return Plain(Colour.White).Pixels();
+        }
+    }
+
+    static Texture Plain(Colour colour) => new(4, 4, [.. Enumerable.Range(0, 64).Select(i => (byte)(colour.ToVector()[i % 4] * 255))]);
+
+    [WindowFact]
     public void EveryShaderCompiles()
     {
         Window.Open("test", 180, 320);
