@@ -29,7 +29,8 @@ public static class Pictures
             return 1;
         }
         var began = DateTime.Now.AddSeconds(-1);
-        int failures = Partitioner.Create(Sittings(chosen), EnumerablePartitionerOptions.NoBuffering).AsParallel().WithDegreeOfParallelism(Environment.ProcessorCount).Count(Fails);
+        int failures = Partitioner.Create(Sittings(chosen), EnumerablePartitionerOptions.NoBuffering)
+            .AsParallel().WithDegreeOfParallelism(Environment.ProcessorCount).Count(Fails);
         Gather(began, withContactSheets: wanted.Length == 0);
         return failures == 0 ? 0 : 1;
     }

@@ -126,7 +126,8 @@ def journey(t, g):
         need(n(r, "MaxUpgNum") <= min(top, 30), "UpgradeData", "has no stage for the last upgrades", i)
     size = 15
     for r in t["InvenExtendData"]:
-        need(n(r, "t2") == size and n(r, "t3") == size + 5 and (n(r, "t4") > 0) != (n(r, "t5") > 0), "InvenExtendData", "steps of five from 15, one price each", r["t1"])
+        need(n(r, "t2") == size and n(r, "t3") == size + 5 and (n(r, "t4") > 0) != (n(r, "t5") > 0), "InvenExtendData",
+             "steps of five from 15, one price each", r["t1"])
         size += 5
     tanks = t["AquariumData"]
     need(len({r["t5"] for r in tanks}) == 7 and n(tanks[0], "t3") + n(tanks[0], "t4") == 0, "AquariumData", "seven tanks, the first one free")
@@ -156,7 +157,8 @@ def chests(t, g):
         need(kind != 1 or any(x["t2"] in g.gear and g.stars[x["t2"]] == 4 and n(x, "t4") == 1 for x in rows), "GachaItemData", "needs four-star tackle", i)
     for r in t["GachaItemData"]:
         need(r["t1"] in box and r["t2"] in g.all, "GachaItemData", "unknown box or item", "%s in %s" % (r["t2"], r["t1"]))
-    need([r["t2"][:9] for r in t["ItemCouponData"] if r["t1"] not in box] == ["Coupon_up", "Coupon_re"], "ItemCouponData", "without a box: first upgrade, then refit")
+    need([r["t2"][:9] for r in t["ItemCouponData"] if r["t1"] not in box] == ["Coupon_up", "Coupon_re"], "ItemCouponData",
+         "without a box: first upgrade, then refit")
     for r in t["PropawardData"]:
         need(len({r[k] for k in ("t3", "t6", "t9", "t12")} & set(g.all)) == 4, "PropawardData", "four different prizes", r["t1"])
     for r in t["ChallengeSceneData"]:
@@ -182,11 +184,13 @@ def goals(t, g, fish):
         need(all(not r[k] or r[k] in g.all and n(r, c) >= 1 for k, c in (("t7", "t8"), ("t9", "t10"))), "QuestData", "unknown present", i)
         need((n(r, "t6") > 0) + (r["t7"] != "") + (r["t9"] != "") <= 2, "QuestData", "more than four rewards", i)
         need(not daily or cat not in ("aquarium", "box"), "QuestData", "a daily quest of this kind has no fitting button or text", i + " " + cat)
-        need(not daily or n(r, "t4") > 0 and (n(r, "t5") > 0) + (n(r, "t6") > 0) + (r["t7"] != "") == 1, "QuestData", "a daily quest pays experience and one thing more", i)
+        need(not daily or n(r, "t4") > 0 and (n(r, "t5") > 0) + (n(r, "t6") > 0) + (r["t7"] != "") == 1, "QuestData",
+             "a daily quest pays experience and one thing more", i)
         need(daily or n(r, "t4") > 0 and n(r, "t5") > 0, "QuestData", "a quest pays experience and gold", i)
         if cat == "equip" and r["t14"] == "buyit" and target in g.price:
             pack = n(g.all[target], "t4") if target not in g.gear else 1
-            need(n(r, "t5") >= g.price[target] * pack * .99, "QuestData", "an errand costs more than it pays", "%s %.0f > %s" % (i, g.price[target] * pack, r["t5"]))
+            need(n(r, "t5") >= g.price[target] * pack * .99, "QuestData", "an errand costs more than it pays",
+                 "%s %.0f > %s" % (i, g.price[target] * pack, r["t5"]))
     for k, p in enumerate(PLACES):
         main = [r for r in quests if r["t12"] == p and r["t2"] != "11"]
         need(main and all(a["t19"] == b["t1"] for a, b in zip(main, main[1:])), "QuestData", "chain is broken", p)
@@ -195,7 +199,8 @@ def goals(t, g, fish):
         want = (3, 5, 8)[k % 3] if k < 30 else (9, 13, 14)[k % 3]
         need(r["t2"] == PLACES[k % 30 // 3], "QuestDataPeck", "wrong place", "row %d" % k)
         need(n(r, "t14") == want if k < 30 else (1, 10, 14)[k % 3] <= n(r, "t14") <= want, "QuestDataPeck", "threshold", "row %d" % k)
-        need((r["t4"], r["t6"]) == (JEWEL, GOLD) if k < 30 else {r["t4"], r["t6"]} <= set(g.all) - {ENERGY, COPPER, SILVER, ROYAL}, "QuestDataPeck", "rewards that are paid as something else, or not at all", "row %d" % k)
+        need((r["t4"], r["t6"]) == (JEWEL, GOLD) if k < 30 else {r["t4"], r["t6"]} <= set(g.all) - {ENERGY, COPPER, SILVER, ROYAL}, "QuestDataPeck",
+             "rewards that are paid as something else, or not at all", "row %d" % k)
         need(all(1 <= g.stars.get(i, 0) <= 5 for i in (r["t4"], r["t6"])), "QuestDataPeck", "reward without stars", "row %d" % k)
     need(len(t["QuestDataPeck"]) == 60, "QuestDataPeck", "needs 60 rows")
     need([r["c4"] for r in t["AchvData"] if r["c2"] == "combo"][:6] == ["9"] * 3 + ["15"] * 3, "AchvData", "first six combo rows: 9, 9, 9, 15, 15, 15")
@@ -206,7 +211,8 @@ def goals(t, g, fish):
 
 def counters(t, g):
     """Sign-in, boxes of tackle, pedlar, jewel packs, contests."""
-    need(sorted((n(r, "t4"), r["t3"]) for r in t["SignData"]) == [(b, "Day_%02d" % d) for b in BANDS for d in range(1, 8)], "SignData", "seven days for 1, 16, 31")
+    need(sorted((n(r, "t4"), r["t3"]) for r in t["SignData"]) == [(b, "Day_%02d" % d) for b in BANDS for d in range(1, 8)], "SignData",
+         "seven days for 1, 16, 31")
     for r in t["SignData"]:
         ok = r["t1"] in g.all and r["t1"] not in g.reel and r["t1"] != EXP and not r["t1"].startswith("Coupon")
         need(ok and n(r, "t2") >= 1, "SignData", "cannot be given", r["t1"])
@@ -245,7 +251,8 @@ def counters(t, g):
         need(jewels == sorted(jewels) and all(r["t4"] == r["t5"] for r in packs), "PayData", "jewels rise with the index, t5 = t4", "kind %d" % kind)
     cups = t["Championship"]
     for k, a in enumerate(cups):
-        need(len(a["t8"].split(",")) <= min(len(a["t10"].split(",")), 32) and n(a, "t3") < n(a, "t4"), "Championship", "points for each weight, no window over midnight", a["t1"])
+        need(len(a["t8"].split(",")) <= min(len(a["t10"].split(",")), 32) and n(a, "t3") < n(a, "t4"), "Championship",
+             "points for each weight, no window over midnight", a["t1"])
         for b in cups[k + 1:]:
             apart = n(a, "t4") < n(b, "t3") or n(b, "t4") < n(a, "t3") or n(a, "t6") < n(b, "t5") or n(b, "t6") < n(a, "t5")
             need(apart, "Championship", "open to the same player at once", "%s and %s" % (a["t1"], b["t1"]))
@@ -286,7 +293,8 @@ def texts(t, g, fish, maps):
     pairs = [(r["id"], (r["zh"], r["en"], r["id_lang"])) for f in ("species.csv", "tackle.csv") for r in rows_of(os.path.join(HERE, "lists", f))]
     for f in ("quests.csv", "daily-quests.csv"):
         for r in rows_of(os.path.join(HERE, "lists", f)):
-            pairs += [("_" + r["id"] + end, tuple(r[l + part] for l in ("zh_", "en_", "id_"))) for end, part in (("", "title"), ("_INTR", "intro"), ("_ACHIEVE", "done"))]
+            pairs += [("_" + r["id"] + end,
+                       tuple(r[l + part] for l in ("zh_", "en_", "id_"))) for end, part in (("", "title"), ("_INTR", "intro"), ("_ACHIEVE", "done"))]
     for key, said in pairs:
         r = have.get(key)
         need(not r or (r["zh"], r["en"], r["id_lang"]) == said, "texts", "reads differently in its own file", key)

@@ -291,7 +291,8 @@ def splash(sec, size, seed, bright=1.0, bursts=1):
     left = .8 * mid + .5 * swept_noise(sec, c, 2.5, (seed, "l")) * e
     right = .8 * mid + .5 * swept_noise(sec, c * 1.06, 2.5, (seed, "r")) * e
     body = np.stack([left, right], 1)
-    grain = np.interp(np.arange(n_of(sec)), np.arange(0, n_of(sec) + 400, 400), r.uniform(.35, 1.3, n_of(sec) // 400 + 2)[:len(np.arange(0, n_of(sec) + 400, 400))])
+    grain = np.interp(np.arange(n_of(sec)), np.arange(0, n_of(sec) + 400, 400),
+                      r.uniform(.35, 1.3, n_of(sec) // 400 + 2)[:len(np.arange(0, n_of(sec) + 400, 400))])
     body *= grain[:, None]
     buf = put(np.zeros((1, 2)), body, 0, 1.0)
     at = loudest(body)

@@ -40,15 +40,6 @@ public static class Touches
     /// <summary>The topmost hit box at a point in UI units, or null.</summary>
     public static HitBox At(Vector2 uiPoint) => (Topmost(uiPoint) as HitBox)!;
 
-    /// <summary>Fills the list with every hit box under the pointer, the topmost first.</summary>
-    public static void AllUnder(List<HitBox> boxes)
-    {
-        boxes.Clear();
-        foreach (var hit in HitSearch.At(UiPosition))
-            if (hit.Target is HitBox box)
-                boxes.Add(box);
-    }
-
     /// <summary>Where the pointer is in a node's own space.</summary>
     public static Vector2 PositionIn(Node node) => Placement.TryFind(node, out var placement, out _) ? placement.ToLocal(UiPosition) : Vector2.Zero;
 
