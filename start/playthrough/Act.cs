@@ -4,4 +4,6 @@ public sealed record Act(Action<Session> Play)
 {
     /// <summary>In a real window only: begins before the first step.</summary>
     public Action<Session>? WhileLoading { get; init; }
+
+    public bool HasSoundCard { get; init; }
 }

@@ -16,10 +16,8 @@ public sealed class Desktop : IDisposable
     readonly Stack<Process> running = [];
     readonly string display = "";
 
-    /// <param name="soundCard">One that plays into nothing, as fast as it can: it keeps a core busy.</param>
-    public Desktop(bool soundCard)
+    public Desktop()
     {
-        File.WriteAllText(SoundSettings, soundCard ? "pcm.!default { type null }\nctl.!default { type null }\n" : "");
         display = ":" + FirstLine(new("Xvfb", "-displayfd 1 -screen 0 1400x2048x24 -noreset -nolisten tcp"));
         string manners = Path.Combine(Home, "openbox.xml");
         File.WriteAllText(manners, Manners);
@@ -28,14 +26,15 @@ public sealed class Desktop : IDisposable
 
     public string Home { get; } = Directory.CreateTempSubdirectory("yangbo-").FullName;
 
-    string SoundSettings => Path.Combine(Home, "asound.conf");
-
-    public Process Start(ProcessStartInfo start)
+    /// <param name="soundCard">One that plays into nothing, as fast as it can: it keeps a core busy.</param>
+    public Process Start(ProcessStartInfo start, bool soundCard = false)
     {
+        string soundSettings = Path.Combine(Home, "asound.conf");
+        File.WriteAllText(soundSettings, soundCard ? "pcm.!default { type null }\nctl.!default { type null }\n" : "");
         foreach (string folder in (string[])["XDG_DATA_HOME", "XDG_CONFIG_HOME", "XDG_CACHE_HOME", "XDG_RUNTIME_DIR"])
             start.Environment[folder] = Home;
         start.Environment["DISPLAY"] = display;
-        start.Environment["ALSA_CONFIG_PATH"] = SoundSettings;
+        start.Environment["ALSA_CONFIG_PATH"] = soundSettings;
         running.Push(Process.Start(start)!);
         return running.Peek();
     }

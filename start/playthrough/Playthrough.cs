@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 /// <param name="Player">A sample of content/players; none for a new player.</param>
 public sealed record Playthrough(string Name, string? Player, string Language, params Act[] Acts)
 {
-    /// <summary>It needs a real window, and gets a sound card too.</summary>
+    /// <summary>It needs a real window, and chooses its own pace.</summary>
     public bool IsAboutTheWindow { get; init; }
 
     /// <summary>With the scripted hand, in a second or two.</summary>

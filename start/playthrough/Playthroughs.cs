@@ -22,7 +22,7 @@ public static class Playthroughs
             return 2;
         }
         var plays = All.Where(one => names.Length == 0 || names.Contains(one.Name))
-            .Select(one => Task.Factory.StartNew(() => Holds(one, args.Contains(Live)), TaskCreationOptions.LongRunning));
+            .Select(one => Task.Factory.StartNew(() => Holds(one, args.Contains(Live) && !one.IsAboutTheWindow), TaskCreationOptions.LongRunning));
         return Task.WhenAll(plays).Result.Contains(false) ? 1 : 0;
     }
 
@@ -34,8 +34,8 @@ public static class Playthroughs
             Directory.Delete(shots, recursive: true);
         Directory.CreateDirectory(shots);
 
-        using var desktop = new Desktop(soundCard: play.IsAboutTheWindow);
-        bool holds = Enumerable.Range(0, play.Acts.Length).All(act => Holds(desktop, [Sitting.Command, play.Name, $"{act}", desktop.Home, live ? Live : "stepped"]));
+        using var desktop = new Desktop();
+        bool holds = Enumerable.Range(0, play.Acts.Length).All(act => Holds(desktop, play, act, live));
 
         var cells = Directory.GetFiles(shots).Order().Select(file => (Path.GetFileNameWithoutExtension(file), PictureFile.Read(file))).ToList();
         if (cells.Count > 0)
@@ -44,16 +44,16 @@ public static class Playthroughs
         return holds;
     }
 
-    static bool Holds(Desktop desktop, string[] act)
+    static bool Holds(Desktop desktop, Playthrough play, int act, bool live)
     {
-        var start = Program.Again(act);
+        var start = Program.Again([Sitting.Command, play.Name, $"{act}", desktop.Home, live ? Live : "stepped"]);
         start.RedirectStandardError = true;
-        var game = desktop.Start(start);
+        var game = desktop.Start(start, play.Acts[act].HasSoundCard);
         game.ErrorDataReceived += (_, said) =>
         {
             // The sound library lists every card that it does not find.
             if (said.Data is { } line && !line.StartsWith("ALSA lib"))
-                Console.Error.WriteLine($"{act[1]}: {line}");
+                Console.Error.WriteLine($"{play.Name}: {line}");
         };
         game.BeginErrorReadLine();
         return game.WaitForExit(longestAct) && game.ExitCode == 0;

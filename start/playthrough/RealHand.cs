@@ -52,6 +52,8 @@ public sealed class RealHand(string shots) : Hand
 
     public override void Step()
     {
+        if (Device.WantsToQuit)
+            throw new OperationCanceledException("The game was ended before its script.");
         if (Live)
         {
             int frame = Clock.Frame;

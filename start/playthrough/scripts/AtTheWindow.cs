@@ -9,9 +9,9 @@ public static class AtTheWindow
 
     public static readonly Playthrough Script = new("window", "angler", "zh",
         new Act(Handle) { WhileLoading = LeaveAndReturn },
-        new Act(PlayInRealTime),
+        new Act(PlayInRealTime) { HasSoundCard = true },
         new Act(_ => Expect(false, "the end during the start")) { WhileLoading = EndWhileLoading },
-        new Act(ReturnToThePast))
+        new Act(ReturnToThePast) { HasSoundCard = true })
     { IsAboutTheWindow = true };
 
     /// <summary>Sizes of the window, and of the picture in it.</summary>
