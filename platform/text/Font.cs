@@ -13,6 +13,7 @@ public sealed class Font(string file) : Asset
     static readonly Dictionary<string, Font> named = [];
 
     readonly Dictionary<int, float> advances = [];
+    readonly Dictionary<int, SKPath?> shapes = [];
 
     // Opened at the first letter: a run that never measures a text does not pay for it.
     SKFont Face => field ??= new(SKTypeface.FromFile(file) ?? SKTypeface.Default, Em)
@@ -40,11 +41,13 @@ public sealed class Font(string file) : Asset
         return width;
     }
 
-    /// <summary>A letter's curves in pixels around its origin on the base line; none for a space.</summary>
-    internal SKPath? Shape(int code, float size, float shift)
+    /// <summary>A letter's curves for size 1, around its origin on the base line; none for a space. They stay the font's.</summary>
+    internal SKPath? Shape(int code)
     {
-        var path = code < ' ' ? null : Face.GetGlyphPath(Face.GetGlyph(code));
-        path?.Transform(SKMatrix.CreateScaleTranslation(size / Em, size / Em, shift, 0));
-        return path;
+        if (shapes.TryGetValue(code, out var path))
+            return path;
+        path = code < ' ' ? null : Face.GetGlyphPath(Face.GetGlyph(code));
+        path?.Transform(SKMatrix.CreateScale(1 / Em, 1 / Em));
+        return shapes[code] = path;
     }
 }

@@ -13,7 +13,11 @@ readonly record struct Glyph(Patch Patch, int X, int Y);
 [OutsideSnapshots]
 static class Glyphs
 {
-    static readonly Dictionary<GlyphKey, Glyph> made = [];
+    static readonly Dictionary<GlyphKey, Glyph> made = new(4096);
+    // Kept from letter to letter: a counting number asks for new ones in the midst of play, and must leave no garbage.
+    static SKBitmap? slate;
+    static SKCanvas? canvas;
+    static SKPaint? ink;
 
     public static void Forget() => made.Clear();
 
@@ -26,22 +30,19 @@ static class Glyphs
 
     static Glyph Make(in GlyphKey key)
     {
-        using var path = key.Font.Shape(key.Code, key.Size, key.Quarters / 4f);
+        var path = key.Font.Shape(key.Code);
         if (path is null || path.IsEmpty)
             return default;
-        var box = path.TightBounds;
+        var sizing = SKMatrix.CreateScaleTranslation(key.Size, key.Size, key.Quarters / 4f, 0);
+        var box = sizing.MapRect(path.TightBounds);
         float border = MathF.Ceiling(key.Outline) + 1;
         box.Inflate(border, border);
         box.Bottom += MathF.Ceiling(key.Drop);
         var frame = SKRectI.Ceiling(box, true);
 
-        using var bitmap = new SKBitmap(new SKImageInfo(frame.Width, frame.Height, SKColorType.Alpha8), frame.Width);
-        using var canvas = new SKCanvas(bitmap);
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        canvas.Clear(SKColors.Transparent);
-        canvas.Translate(-frame.Left, -frame.Top);
-        canvas.DrawPath(path, paint);
-        var cover = bitmap.GetPixelSpan();
+        using Borrowed<byte> room = new(frame.Width * frame.Height);
+        var cover = room.Span;
+        Trace(path, sizing, frame, cover);
         if (key.Outline > 0)
             GlyphOutline.Grow(cover, frame.Width, key.Outline, key.Drop);
         using Borrowed<byte> pixels = new(cover.Length * 4);
@@ -49,5 +50,25 @@ static class Glyphs
         var patch = Sheet.Reserve(frame.Width, frame.Height);
         Sheet.Fill(patch, pixels.Span);
         return new(patch, frame.Left, frame.Top);
+    }
+
+    /// <summary>How much of each pixel of the frame the letter covers.</summary>
+    static void Trace(SKPath path, SKMatrix sizing, SKRectI frame, Span<byte> cover)
+    {
+        const int usualSide = 256;
+        int side = Math.Max(usualSide, Math.Max(frame.Width, frame.Height));
+        if (slate is null || canvas is null || slate.Width < side)
+        {
+            canvas?.Dispose();
+            slate?.Dispose();
+            slate = new SKBitmap(new SKImageInfo(side, side, SKColorType.Alpha8), side);
+            canvas = new SKCanvas(slate);
+        }
+        var drawn = slate.GetPixelSpan();
+        drawn[..(frame.Height * slate.Width)].Clear();
+        canvas.SetMatrix(sizing.PostConcat(SKMatrix.CreateTranslation(-frame.Left, -frame.Top)));
+        canvas.DrawPath(path, ink ??= new SKPaint { IsAntialias = true, Color = SKColors.White });
+        for (int y = 0; y < frame.Height; y++)
+            drawn.Slice(y * slate.Width, frame.Width).CopyTo(cover[(y * frame.Width)..]);
     }
 }
