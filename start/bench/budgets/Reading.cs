@@ -5,5 +5,5 @@ public sealed record Reading(string What, double Value, double Budget, string Un
 
     public void Print() => Console.WriteLine($"{What,-46}{Number(Value),7} {Unit,-3}{Number(Budget),7} {Unit,-3} {(Holds ? "ok  " : "OVER")}  {Note}".TrimEnd());
 
-    static string Number(double value) => value.ToString(value < 0.1 ? "0.###" : value < 10 ? "0.##" : value < 100 ? "0.#" : "0");
+    static string Number(double value) => value.ToString(Math.Abs(value) switch { < 0.1 => "0.###", < 10 => "0.##", < 100 => "0.#", _ => "0" });
 }
