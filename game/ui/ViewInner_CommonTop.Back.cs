@@ -30,7 +30,7 @@ public partial class ViewInner_CommonTop
         _instance.m_eCurrUI = CurrUIView.Transition;
     }
 
-    /// <summary>Also releases one counted input lock.</summary>
+    /// <summary>Ends a transition and releases its lock; any other lock is somebody else's, who will release it.</summary>
     public static void SetCurrUI(CurrUIView eUi)
     {
         if (_instance == null)
@@ -38,7 +38,8 @@ public partial class ViewInner_CommonTop
             Journal.Write("CommonTop 未初始化,却调用了SetCurrUI.", Severity.Error);
             return;
         }
-        ViewMask.Lock(false);
+        if (_instance.m_eCurrUI == CurrUIView.Transition)
+            ViewMask.Lock(false);
         _instance.m_eCurrUI = eUi;
     }
 

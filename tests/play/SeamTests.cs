@@ -90,6 +90,19 @@ public sealed class SeamTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_has_closed_does_not_release_the_lock_of_the_next()
+    {
+        game.OpenBag();
+        game.Escape();
+        game.Until(() => Spot.IsAtRest && !ViewMask.IsLock);
+        using (ViewMask.Hold())
+        {
+            game.Wait(1);
+            Assert.True(ViewMask.IsLock);
+        }
+    }
+
+    [Fact]
     public void A_line_that_is_lost_in_the_step_of_a_pause_does_not_freeze_the_game()
     {
         game.Hook("Fish_01_01_01");
