@@ -33,7 +33,9 @@ public static class Play
         if (player != null && fresh)
             SamplePlayer.Install(player);
         Warmup.Begin(typeof(PreStart).Assembly);
+        var reading = Task.Run(MainLevel.ReadAhead);
         Window.Open(Program.Title, Width, Height);
+        reading.Wait();
         Window.SetIcon(Resources.Load<Texture>("Pictures/title/icon"));
         MainLevel.Build(place);
         Window.Run(script);

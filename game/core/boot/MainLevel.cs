@@ -1,6 +1,15 @@
 /// <summary>The level "Main", in which the program starts: the title picture, and everything that stays for the whole run.</summary>
 public static class MainLevel
 {
+    const string Title = "UI/Common/View_GameStartLoading";
+
+    /// <summary>What Build would read first. It may run on another thread, as long as nobody else uses the package.</summary>
+    public static void ReadAhead()
+    {
+        Resources.Load<Atlas>(Atlas.MainPath);
+        Resources.Load<Node>(Title);
+    }
+
     /// <summary>The language must be chosen and the user's folder open.</summary>
     /// <param name="startPlace">A place to start at instead of the player's own, for work on the game.</param>
     public static void Build(string? startPlace = null)
@@ -14,7 +23,7 @@ public static class MainLevel
         UI_Root.Build();
         boot.Add<UISceneManager>();
         boot.Add<GameStartNotice>();
-        var loading = Resources.Make("UI/Common/View_GameStartLoading", UiRoot.Current.Node).Get<View_GameStartLoading>();
+        var loading = Resources.Make(Title, UiRoot.Current.Node).Get<View_GameStartLoading>();
         boot.Add(new PreStart { m_UILoading = loading });
     }
 }
