@@ -6,7 +6,7 @@ namespace Platform;
 /// <summary>An Ogg Vorbis file. Short clips are decoded once; long and looping ones are streamed.</summary>
 public sealed class SoundClip(string file, float seconds) : Asset
 {
-    const float LongestDecoded = 8;
+    const float LongestDecoded = 2;
 
     Sound? decoded;
 
