@@ -28,14 +28,14 @@ public static class EventManager
             subscribers.Clear();
     }
 
-    sealed class Subscriber(string key) : ISubscriber
+    sealed class Subscriber(string m_subscribeKey) : ISubscriber
     {
         public ActionGeneric<object[]>? Handler { get; set; }
 
         public void Unsubscribe()
         {
-            if (ms_subscribers.TryGetValue(key, out var subscribers) && subscribers.Remove(this) && subscribers.Count == 0)
-                ms_subscribers.Remove(key);
+            if (ms_subscribers.TryGetValue(m_subscribeKey, out var subscribers) && subscribers.Remove(this) && subscribers.Count == 0)
+                ms_subscribers.Remove(m_subscribeKey);
         }
     }
 }

@@ -39,7 +39,7 @@ public sealed class UISceneManager : Component
     }
 
     /// <summary>Returns at once; input is locked until the change has ended, well or badly.</summary>
-    public void ChangeScene(SCENEType target) => StartRoutine(Change(target));
+    public void ChangeScene(SCENEType targetSceneType) => StartRoutine(Change(targetSceneType));
 
     Steps Change(SCENEType target)
     {

@@ -5,7 +5,7 @@ using System.Text;
 public static partial class LocalizationFish
 {
     static TextTable table = TextTable.None;
-    static Language language;
+    static Language _language;
 
     public static Language ELan => Lang.eLan;
     public static bool IsChinese => ELan is Language.Lan_Chinese or Language.Lan_ChineseTrandition;
@@ -19,12 +19,12 @@ public static partial class LocalizationFish
     /// <summary>Texts asked for from now on come in <see cref="ELan"/>.</summary>
     public static void ChangeLocalization()
     {
-        language = ELan;
+        _language = ELan;
         Views.Language = Lang.Code;
         Views.Translate = key => Get(key);
     }
 
-    public static bool IsExists(string? key) => table.Find(key, language) != null;
+    public static bool IsExists(string? key) => table.Find(key, _language) != null;
 
     /// <summary>
     /// The text of a key with its tokens filled in: {0:0.0} by an argument, {_Name} by the text of that key.
@@ -33,7 +33,7 @@ public static partial class LocalizationFish
     /// </summary>
     public static string Get(string? key, params object?[]? args)
     {
-        string text = table.Find(key, language) ?? key ?? "";
+        string text = table.Find(key, _language) ?? key ?? "";
         return text.Contains('{') ? Format(text, args ?? []) : text;
     }
 
@@ -54,7 +54,7 @@ public static partial class LocalizationFish
     static string Fill(string token, object?[] args)
     {
         if (!char.IsAsciiDigit(token[1]))
-            return table.Find(token[1..^1], language) ?? token[1..^1];
+            return table.Find(token[1..^1], _language) ?? token[1..^1];
         // Without a pattern a float would show the noise of its last bits.
         bool bare = !token.Contains(':');
         try { return string.Format(CultureInfo.InvariantCulture, token, Array.ConvertAll(args, arg => bare && arg is float number ? number.ToString("G7") : arg)); }

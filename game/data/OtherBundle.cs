@@ -24,7 +24,8 @@ public static class OtherBundle
 
     public static void TryWater(int waterIdx, ActionGeneric<Texture[]> act) =>
         LoadTextures($"water_{waterIdx:000}", $"water_{waterIdx:000}", 1, LayersOfAPlace, act);
-    public static void TryChristmasActivitiesBg(string prefix, int count, ActionGeneric<Texture[]> act) => LoadTextures("CA_" + prefix, prefix, 0, count, act);
+    public static void TryChristmasActivitiesBg(string FinalCapital, int ResourceCount, ActionGeneric<Texture[]> act) =>
+        LoadTextures("CA_" + FinalCapital, FinalCapital, 0, ResourceCount, act);
 
     /// <summary>The bundle is released when the fishing place is left.</summary>
     public static void AddToCache(Bundle bundle) => _list.Add(bundle);
@@ -35,11 +36,11 @@ public static class OtherBundle
         _list.Clear();
     }
 
-    static string PathOf(string name) => PathTools.CombinePath("Others", name);
+    static void _Load(string fileName, Action<Bundle?> actLoad) => Bundle.Load(PathTools.CombinePath("Others", fileName), actLoad);
 
-    static void LoadText(string name, ActionGeneric<string?> act) => Bundle.Load(PathOf(name), bundle => act(bundle?.Main<string>()));
+    static void LoadText(string name, ActionGeneric<string?> act) => _Load(name, bundle => act(bundle?.Main<string>()));
 
-    static void LoadTextures(string name, string prefix, int first, int count, ActionGeneric<Texture[]> act) => Bundle.Load(PathOf(name), bundle =>
+    static void LoadTextures(string name, string prefix, int first, int count, ActionGeneric<Texture[]> act) => _Load(name, bundle =>
     {
         if (bundle == null)
         {

@@ -74,9 +74,12 @@ public static partial class PropCommon
         string[] old = GetSafeOptionArr(text);
         bool IsKept(int position) => position < old.Length && locks.ElementAtOrDefault(position);
 
-        var keptKeys = old.Where((_, position) => IsKept(position)).Select(KeyOf).ToList();
-        var pool = m_listRodOption.FindAll(option => !keptKeys.Contains(option.m_strKey));
+        var pool = _RejectLockOption(old.Where((_, position) => IsKept(position)));
         string[] drawn = GetSafeOptionArr(GetRandomRodOption(grade, level, pool, old));
         return string.Concat(drawn.Select((entry, position) => GetCombineOptStr(IsKept(position) ? old[position] : entry)));
     }
+
+    /// <summary>The attributes that no locked entry has.</summary>
+    static List<RodOptionData> _RejectLockOption(IEnumerable<string> locked) =>
+        m_listRodOption.FindAll(option => !locked.Any(entry => KeyOf(entry) == option.m_strKey));
 }

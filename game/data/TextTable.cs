@@ -3,18 +3,18 @@ public sealed class TextTable : Asset
 {
     public static readonly TextTable None = new("{}");
 
-    readonly Dictionary<string, (string Chinese, string English, string Indonesian)> rows = [];
+    readonly Dictionary<string, (string m_strZhHans, string m_strEnglish, string m_strIndonesia)> ListFontString = [];
 
     public TextTable(string json)
     {
         foreach (var row in new JSONObject(json)["StringData"].list)
-            rows[row["t1"].str] = (row["t2"].str, row["t3"].str, row["t5"].str);
+            ListFontString[row["t1"].str] = (row["t2"].str, row["t3"].str, row["t5"].str);
     }
 
-    public string? Find(string? key, Language language) => key == null || !rows.TryGetValue(key, out var row) ? null : language switch
+    public string? Find(string? key, Language language) => key == null || !ListFontString.TryGetValue(key, out var row) ? null : language switch
     {
-        Language.Lan_English => row.English,
-        Language.Lan_Indonesia => row.Indonesian,
-        _ => row.Chinese,
+        Language.Lan_English => row.m_strEnglish,
+        Language.Lan_Indonesia => row.m_strIndonesia,
+        _ => row.m_strZhHans,
     };
 }

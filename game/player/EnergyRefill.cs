@@ -9,15 +9,15 @@ public class EnergyRefill(int secondsPerPoint)
     /// </summary>
     static readonly TimeSpan LongestPause = TimeSpan.FromHours(1);
 
-    DateTime countedUpTo;
+    DateTime m_dateLast;
 
     public int Seconds { get; private set; }
 
     /// <summary>The saved form: the time from which the next point is counted.</summary>
     public string Since
     {
-        get => countedUpTo.AddSeconds(-Seconds).ToString("yyyy/MM/dd HH:mm:ss");
-        set => (countedUpTo, Seconds) = (VemuUtil.StringToDate(value), 0);
+        get => m_dateLast.AddSeconds(-Seconds).ToString("yyyy/MM/dd HH:mm:ss");
+        set => (m_dateLast, Seconds) = (VemuUtil.StringToDate(value), 0);
     }
 
     public Result Count(int missing, out int points)
@@ -26,15 +26,15 @@ public class EnergyRefill(int secondsPerPoint)
         points = 0;
         if (missing <= 0)
         {
-            (countedUpTo, Seconds) = (now, 0);
+            (m_dateLast, Seconds) = (now, 0);
             return Result.Full;
         }
-        if (countedUpTo - now > LongestPause)
-            countedUpTo = now + LongestPause;
-        long elapsed = (long)(now - countedUpTo).TotalSeconds;
+        if (m_dateLast - now > LongestPause)
+            m_dateLast = now + LongestPause;
+        long elapsed = (long)(now - m_dateLast).TotalSeconds;
         if (elapsed < 1)
             return Result.TooSoon;
-        countedUpTo = countedUpTo.AddSeconds(elapsed);
+        m_dateLast = m_dateLast.AddSeconds(elapsed);
         var (whole, rest) = Math.DivRem(elapsed + Seconds, secondsPerPoint);
         points = (int)Math.Min(whole, missing);
         Seconds = (int)rest;

@@ -3,13 +3,18 @@ public partial class UserInfo
     public const long PlayerUID = 77777;
     public const string _strSaveFileName_Main = "d_main.wtf", _strSaveFileName_Sub = "d_sub.wtf", _strSaveFileName_Aqua = "d_aqua.wtf";
     public const string _strSaveFileName_Achv = "d_achv.wtf", m_strFileName_Setting = "d_set.wtf", _strSaveFileName_Version = "d_ver.wtf";
+    const string _strSaveFileName_Save2Real = "save2Real.txt", _strSaveFileName_Play2Real = "play2Real.txt", _strSaveFileName_AquaData = "AquaData.txt";
 
     public static readonly string[] RecordFiles =
         [_strSaveFileName_Main, _strSaveFileName_Sub, _strSaveFileName_Aqua, _strSaveFileName_Achv, m_strFileName_Setting];
 
     /// <summary>Files of the previous release. They are never read, and go once their successor exists.</summary>
     static readonly (string Old, string New)[] OldFiles =
-        [("save2Real.txt", _strSaveFileName_Main), ("play2Real.txt", _strSaveFileName_Sub), ("AquaData.txt", _strSaveFileName_Aqua)];
+    [
+        (_strSaveFileName_Save2Real, _strSaveFileName_Main),
+        (_strSaveFileName_Play2Real, _strSaveFileName_Sub),
+        (_strSaveFileName_AquaData, _strSaveFileName_Aqua),
+    ];
 
     public static bool LoadEnd { get; private set; }
 
@@ -36,10 +41,10 @@ public partial class UserInfo
         foreach (var (old, successor) in OldFiles)
             if (files.Exists(old) && files.Exists(successor))
                 files.Delete(old);
-        UserData = LoadRecord<SaveData_UserInfo>(files, _strSaveFileName_Main, (record, json) => record.DataSetFromJson(json), record => record.SetDefaultData());
-        PlayData = LoadRecord<FishingPlayData>(files, _strSaveFileName_Sub, (record, json) => record.DataSetFromJson(json), _ => { });
-        AquaData = LoadRecord<UserAquaData>(files, _strSaveFileName_Aqua, (record, json) => record.DataSetFromJson(json), record => record.SetDefaultData());
-        AchvData = LoadRecord<AchievementInfo>(files, _strSaveFileName_Achv, (record, json) => record.Read(json), record => record.SetDefaltData());
+        UserData = _Load_Main_New(files);
+        PlayData = _Load_Sub_New(files);
+        AquaData = _Load_Aqua_New(files);
+        AchvData = _Load_Achv(files);
 
         if (SetData.m_strName == "" || SetData.m_strAvatar == "")
             SetData.SetDefalutData();
@@ -47,13 +52,25 @@ public partial class UserInfo
         _Load_End();
     }
 
+    static SaveData_UserInfo _Load_Main_New(FileSet files) =>
+        LoadRecord<SaveData_UserInfo>(files, _strSaveFileName_Main, (record, json) => record.DataSetFromJson(json), record => record.SetDefaultData());
+
+    static FishingPlayData _Load_Sub_New(FileSet files) =>
+        LoadRecord<FishingPlayData>(files, _strSaveFileName_Sub, (record, json) => record.DataSetFromJson(json), _ => { });
+
+    static UserAquaData _Load_Aqua_New(FileSet files) =>
+        LoadRecord<UserAquaData>(files, _strSaveFileName_Aqua, (record, json) => record.DataSetFromJson(json), record => record.SetDefaultData());
+
+    static AchievementInfo _Load_Achv(FileSet files) =>
+        LoadRecord<AchievementInfo>(files, _strSaveFileName_Achv, (record, json) => record.Read(json), record => record.SetDefaltData());
+
     void _Load_End()
     {
         energyRefill.Since = UserData.m_dateLastTime;
         christmasRefill.Since = UserData.m_dateChristmasLastTime;
         UserData.m_nBagSlot = Math.Max(UserData.m_nBagSlot, SlotSizeMin);
         RemoveDuplicateData();
-        UserData.m_listProp.ForEach(ConvertOldOptions);
+        UserData.m_listProp.ForEach(_JianRongMain_Kelp_Option);
         InitEquipSetting();
         HandBookInfo.Instance.Init();
         SetLevel(GameData.GetLevelByExp(UserData.m_iExp));
@@ -87,7 +104,7 @@ public partial class UserInfo
     }
 
     /// <summary>Options of the previous release have neither mark nor level behind their key.</summary>
-    static void ConvertOldOptions(GeneralProp item)
+    static void _JianRongMain_Kelp_Option(GeneralProp item)
     {
         string converted = string.Concat(item.m_strAttr.Split('/')
             .Where(option => option.Length >= 2)

@@ -5,7 +5,7 @@ public partial class UserInfo
     const int FestivalOffer = 6;
     const string FirstDoubleType = "FirstDoubleType";
 
-    /// <summary>Preference keys. 1: the bonus is still to be had; 2: it has been used.</summary>
+    /// <summary>Preference keys, in the order of <see cref="AllJewelSign"/>. 1: the bonus is still to be had; 2: it has been used.</summary>
     static readonly string[] PayLocalSigns =
     [
         "FirstPay", "jewel_6_sms", "jewel_15_sms", "jewel_29_sms",
@@ -79,21 +79,21 @@ public partial class UserInfo
                 Preferences.Set(key, 1);
     }
 
-    /// <summary>Asks for, or uses, the first-purchase gift (sign 0) or the double bonus of a jewel pack (from 1).</summary>
-    public static bool _LoadDoublePay(int sign, bool justCheck, bool canCollect)
+    /// <summary>Asks for, or uses, the first-purchase gift or the double bonus of a jewel pack.</summary>
+    public static bool _LoadDoublePay(AllJewelSign sign, bool justCheck, bool canCollect)
     {
         InitLocalPaySign();
-        if (sign < 0)
+        if (sign == AllJewelSign.Null)
             return false;
-        string key = PayLocalSigns[sign];
-        if (sign == 0)
+        string key = PayLocalSigns[(int)sign];
+        if (sign == AllJewelSign.PaySign)
             return UseFirstPay(key, justCheck, canCollect);
         if (Preferences.GetInt(key) != 1)
             return false;
         if (justCheck)
             return true;
         if (Preferences.GetInt(FirstDoubleType) == 1)
-            Preferences.Set(FirstDoubleType, sign + 1);
+            Preferences.Set(FirstDoubleType, (int)sign + 1);
         Preferences.Set(key, 2);
         return false;
     }

@@ -84,11 +84,11 @@ public class PlayerTests : LoadedPlayer
     public void EachPackIsDoubledOnceAndTheFirstIsRemembered()
     {
         Load();
-        Assert.True(UserInfo._LoadDoublePay(6, justCheck: true, canCollect: false));
-        UserInfo._LoadDoublePay(6, justCheck: false, canCollect: false);
-        UserInfo._LoadDoublePay(12, justCheck: false, canCollect: false);
+        Assert.True(UserInfo._LoadDoublePay(AllJewelSign.DoubleSign_60, justCheck: true, canCollect: false));
+        UserInfo._LoadDoublePay(AllJewelSign.DoubleSign_60, justCheck: false, canCollect: false);
+        UserInfo._LoadDoublePay(AllJewelSign.DoubleSign_60_Ios, justCheck: false, canCollect: false);
         Load();
-        Assert.False(UserInfo._LoadDoublePay(6, justCheck: true, canCollect: false));
+        Assert.False(UserInfo._LoadDoublePay(AllJewelSign.DoubleSign_60, justCheck: true, canCollect: false));
         Assert.Equal((7, 2), (Preferences.GetInt("FirstDoubleType"), Preferences.GetInt("jewel_60_ios")));
     }
 

@@ -6,9 +6,9 @@ public sealed class LoadingBar : Component
     // The fill keeps its round ends however little has loaded.
     const float ShortestFill = 28;
 
-    public Widget m_sprFill = null!;
+    public Widget m_sprProgressFore = null!;
     public Node m_tmSwimmer = null!;
-    public Label m_lblTip = null!;
+    public Label m_lblDes = null!;
 
     float fullWidth;
     double nextTip;
@@ -20,12 +20,12 @@ public sealed class LoadingBar : Component
         set
         {
             field = Math.Clamp(value, 0, 1);
-            m_sprFill.Width = float.Lerp(ShortestFill, fullWidth, field);
-            m_tmSwimmer.Position = m_tmSwimmer.Position with { X = m_sprFill.Node.Position.X + m_sprFill.Width };
+            m_sprProgressFore.Width = float.Lerp(ShortestFill, fullWidth, field);
+            m_tmSwimmer.Position = m_tmSwimmer.Position with { X = m_sprProgressFore.Node.Position.X + m_sprProgressFore.Width };
         }
     }
 
-    protected override void OnCreated() => fullWidth = m_sprFill.Width;
+    protected override void OnCreated() => fullWidth = m_sprProgressFore.Width;
 
     protected override void OnEnabled()
     {
@@ -41,7 +41,7 @@ public sealed class LoadingBar : Component
         string key = $"_TipLoading_{Chance.Range(1, Tips + 1):00}";
         if (!LocalizationFish.IsExists(key))
             return;
-        m_lblTip.Text = LocalizationFish.Get(key);
+        m_lblDes.Text = LocalizationFish.Get(key);
         nextTip = Clock.RealTime + TipSeconds;
     }
 }

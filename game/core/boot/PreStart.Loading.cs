@@ -17,7 +17,10 @@ public sealed partial class PreStart
         yield return Seconds(TitleSeconds);
         m_UILoading.ShowProgress();
         ActionGeneric<ActionDefault>[] links =
-            [AddServices, LoadSound, LoadSettings, LoadTexts, LoadTables, LoadPrices, LoadIosPrices, LoadGiftCodes, LoadPlayer, EndLoading];
+        [
+            _Load1_AddCommonScripts, _Load_Sound, _Load_Option, _Load_ReadBaseFont, _Load_DataData,
+            _Load_AllBillingPoint, Load_BillingPoint_Ios, _Load_LoadCDK, _Load9_AllInfoLoad, _LoadEnd,
+        ];
         foreach (var link in links)
         {
             bool done = false;
@@ -59,7 +62,7 @@ public sealed partial class PreStart
         done();
     };
 
-    void AddServices(ActionDefault done)
+    void _Load1_AddCommonScripts(ActionDefault done)
     {
         m_goEvt.Add<IconManager>();
         m_goEvt.Add<GameElementCtrl>();
@@ -68,37 +71,47 @@ public sealed partial class PreStart
         done();
     }
 
-    static void LoadSound(ActionDefault done) => VoiceCtrl_UI.Instance.LoadSound(done);
+    static void _Load_Sound(ActionDefault done) => VoiceCtrl_UI.Instance.LoadSound(done);
 
-    static void LoadSettings(ActionDefault done)
+    static void _Load_Option(ActionDefault done)
     {
         UserInfo.LoadSettingData();
         done();
     }
 
-    void LoadTexts(ActionDefault done) => OtherBundle.TryFontData(ReadEssential(LocalizationFish.LoadFont, done));
-    void LoadTables(ActionDefault done) => OtherBundle.TryGameData(ReadEssential(GameData.LoadData, done));
-    static void LoadPrices(ActionDefault done) => OtherBundle.Load_BillingPoint(ReadIfThere(GameData.AllBillingPointData, done));
-    static void LoadIosPrices(ActionDefault done) => OtherBundle.Load_BillingPoint_Ios(ReadIfThere(GameData.BillingPointData_Ios, done));
-    static void LoadGiftCodes(ActionDefault done) => OtherBundle.TryCDKGameData(ReadIfThere(GameData.LoadCDKData, done));
+    void _Load_ReadBaseFont(ActionDefault done) => OtherBundle.TryFontData(ReadEssential(LocalizationFish.LoadFont, done));
+    void _Load_DataData(ActionDefault done) => OtherBundle.TryGameData(ReadEssential(GameData.LoadData, done));
+    static void _Load_AllBillingPoint(ActionDefault done) => OtherBundle.Load_BillingPoint(ReadIfThere(GameData.AllBillingPointData, done));
+    static void Load_BillingPoint_Ios(ActionDefault done) => OtherBundle.Load_BillingPoint_Ios(ReadIfThere(GameData.BillingPointData_Ios, done));
+    static void _Load_LoadCDK(ActionDefault done) => OtherBundle.TryCDKGameData(ReadIfThere(GameData.LoadCDKData, done));
 
     /// <summary>The save, and all that is worked out from it.</summary>
-    void LoadPlayer(ActionDefault done)
+    void _Load9_AllInfoLoad(ActionDefault done)
     {
         var player = UserInfo.Instance;
         player.LoadX();
         RenwuSystemManager.Instance.Load();
         AchievementInfo.ClssifyAchvData();
+        _LoadChallenge(player);
+        _LoadTutorial(player);
+        _LoadLesson();
+        StartRoutine(WaitNet(done, SettleSeconds));
+    }
+
+    static void _LoadChallenge(UserInfo player)
+    {
         player.LoadChallengState();
         player.LoadFishState();
         player.LoadPassReset();
         player.LoadAllResetTime();
         player.LoadLevelOpenChallenge();
         player.ChallengeResetData();
+    }
+
+    static void _LoadTutorial(UserInfo player)
+    {
         player.LoadTutorialKBK();
         player.LoadTutorialAqua();
-        _LoadLesson();
-        StartRoutine(WaitNet(done, SettleSeconds));
     }
 
     // There are no lessons yet: nobody is sent into them, and none counts as finished.
@@ -108,7 +121,7 @@ public sealed partial class PreStart
         GoUtil.AfterInitEquip = true;
     }
 
-    void EndLoading(ActionDefault done)
+    void _LoadEnd(ActionDefault done)
     {
         AchievementInfo.RefreshAchvBuyAqua();
         // Only now: before, there is nothing whole that could be saved.

@@ -75,6 +75,6 @@ public sealed partial class PreStart : Component
         ViewMask.Lock(true);
         UserInfo.SetData.ResetAllSetData();
         // Quitting saves, so the player in memory must be a new one by then.
-        LoadPlayer(Device.Quit);
+        _Load9_AllInfoLoad(Device.Quit);
     }
 }

@@ -3,6 +3,8 @@ public sealed class VoiceCtrl_Etc : Component
 {
     const int ChristmasAir = 6;
     const float VolumeUnderVideo = 0.01f;
+    const string InGameEnv_bundle = "BGSea", InGameEffc_bundle = "InGameEffectSound", BackGround_Fishbd = "BackGround_Fish";
+    const string AquaEnv_bundle = "BG_AquaWater", AquaEffec_bundle = "AquaEffectSound";
 
     /// <summary>The clips in the order of <see cref="INGAME_EFFECT_SOUND"/>.</summary>
     static readonly string[] m_strInGameEffect =
@@ -15,15 +17,17 @@ public sealed class VoiceCtrl_Etc : Component
         "conduct_fishing_rod02", "conduct_reel_2", "conduct_snatch", "finish_renutr_record", "finish_fish", "finish_fish_big",
         "finish_fish_landing", "text_consequence_1", "text_consequence_03", "conduct_surface_2",
     ];
+    static readonly string[] m_strAquaEffectSound = ["d_Aquarium_handle", "Aquarium_fishing", "b_Aquarium_move"];
+    static readonly string[] m_strInGameBG = ["BGSea", "BGXiMaRaft", "BGHuangRiver", "BGSanYaWindSea", "BGFuhuoSea", "BGMayaLake", "BGChristmas"];
     /// <summary>By spot, which of the airs it has.</summary>
     static readonly int[] airOfSpot = [0, 1, 2, 3, 1, 3, 5, 4, 0];
 
-    readonly SoundBank airs = new(["BGSea", "BGXiMaRaft", "BGHuangRiver", "BGSanYaWindSea", "BGFuhuoSea", "BGMayaLake", "BGChristmas"]);
-    readonly SoundBank effects = new(m_strInGameEffect), fightMusic = new(["BackGround_Fish"]);
-    readonly SoundBank aquaWater = new(["BG_AquaWater"]), aquaEffects = new(["d_Aquarium_handle", "Aquarium_fishing", "b_Aquarium_move"]);
+    readonly SoundBank BG_INGAME_Clip = new(m_strInGameBG);
+    readonly SoundBank INGAME_Cips = new(m_strInGameEffect), BG_Clip = new(["BackGround_Fish"]);
+    readonly SoundBank BG_Aqua_Clip = new(["BG_AquaWater"]), Aqua_clips = new(m_strAquaEffectSound);
     // Each effect has a source of its own, so that it can be restarted and stopped.
     readonly SoundSource[] allspec_Au = [.. m_strInGameEffect.Select(_ => new SoundSource())];
-    readonly SoundSource air = new() { Loop = true }, music = new() { Loop = true }, shared = new();
+    readonly SoundSource air = new() { Loop = true }, BG_ = new() { Loop = true }, shared = new();
     float oriVolume = 1;
     bool airIsWanted;
 
@@ -39,13 +43,13 @@ public sealed class VoiceCtrl_Etc : Component
     public void Init(SCENE_PROC level, Node owner)
     {
         allspec_Au[(int)INGAME_EFFECT_SOUND.ResultMark].Loop = true;
-        foreach (var source in (SoundSource[])[air, music, shared, .. allspec_Au])
+        foreach (var source in (SoundSource[])[air, BG_, shared, .. allspec_Au])
             owner.Add(source);
         ApplySwitches();
         if (level == SCENE_PROC.InGame)
-            airs.Load("BGSea", () => effects.Load("InGameEffectSound", () => fightMusic.Load("BackGround_Fish", OnPlaceLoaded)));
+            BG_INGAME_Clip.Load(InGameEnv_bundle, () => INGAME_Cips.Load(InGameEffc_bundle, () => BG_Clip.Load(BackGround_Fishbd, OnPlaceLoaded)));
         else if (level == SCENE_PROC.Aquarium)
-            aquaWater.Load("BG_AquaWater", () => aquaEffects.Load("AquaEffectSound", OnAquariumLoaded));
+            BG_Aqua_Clip.Load(AquaEnv_bundle, () => Aqua_clips.Load(AquaEffec_bundle, OnAquariumLoaded));
     }
 
     // A place may be ready before its sounds are.
@@ -57,7 +61,7 @@ public sealed class VoiceCtrl_Etc : Component
 
     void OnAquariumLoaded()
     {
-        air.Clip = aquaWater[0];
+        air.Clip = BG_Aqua_Clip[0];
         ActInitAfter_OnceEnv?.Invoke(air);
         ActInitAfter_OnceEnv = null;
     }
@@ -65,7 +69,14 @@ public sealed class VoiceCtrl_Etc : Component
     /// <summary>Sets all volumes by the player's switches for music and effects.</summary>
     public void ApplySwitches()
     {
-        air.Volume = music.Volume = UserInfo.SetData.m_bBgMusic ? 1 : 0;
+        AdjustVolumeBGM();
+        AdjustVolumeSFX();
+    }
+
+    void AdjustVolumeBGM() => air.Volume = BG_.Volume = UserInfo.SetData.m_bBgMusic ? 1 : 0;
+
+    void AdjustVolumeSFX()
+    {
         shared.Volume = UserInfo.SetData.m_bEffect ? 1 : 0;
         foreach (var source in allspec_Au)
             source.Volume = shared.Volume;
@@ -75,7 +86,7 @@ public sealed class VoiceCtrl_Etc : Component
     {
         if (which == Sound_Type.Ingame_Enviro)
         {
-            air.Clip = airs[TUI_WorldSphere.sm_bChristmasActivities ? ChristmasAir : airOfSpot.ElementAtOrDefault(ScenePlaceData.PlaceIndex)];
+            air.Clip = BG_INGAME_Clip[TUI_WorldSphere.sm_bChristmasActivities ? ChristmasAir : airOfSpot.ElementAtOrDefault(ScenePlaceData.PlaceIndex)];
             airIsWanted = true;
         }
         if (!air.IsPlaying)
@@ -93,16 +104,16 @@ public sealed class VoiceCtrl_Etc : Component
         // The tune that the settings started would play across it.
         VoiceCtrl_UI.Instance.Stop_BGM();
         if (UserInfo.SetData.m_bBgMusic)
-            Restart(music, fightMusic[0]);
+            Restart(BG_, BG_Clip[0]);
     }
 
-    public void StopFightingSound() => music.Stop();
+    public void StopFightingSound() => BG_.Stop();
 
     /// <summary>The same effect starts anew; different ones overlap.</summary>
     public void PlayEffectSound(INGAME_EFFECT_SOUND effect)
     {
         if (UserInfo.SetData.m_bEffect && effect != INGAME_EFFECT_SOUND.Invalid)
-            Restart(allspec_Au[(int)effect], effects[(int)effect]);
+            Restart(allspec_Au[(int)effect], INGAME_Cips[(int)effect]);
     }
 
     public void SetEffectPitch(INGAME_EFFECT_SOUND effect, float pitch) => allspec_Au[(int)effect].Pitch = pitch;
@@ -114,8 +125,8 @@ public sealed class VoiceCtrl_Etc : Component
     }
 
     /// <summary>On top of itself, and to its end.</summary>
-    public void PlayNormalEffect(INGAME_EFFECT_SOUND effect) => shared.PlayOnce(effects[(int)effect]);
-    public void PlayAQUAEffectSound(AQUA_EFFECT_SOUND effect) => shared.PlayOnce(aquaEffects[(int)effect]);
+    public void PlayNormalEffect(INGAME_EFFECT_SOUND effect) => shared.PlayOnce(INGAME_Cips[(int)effect]);
+    public void PlayAQUAEffectSound(AQUA_EFFECT_SOUND effect) => shared.PlayOnce(Aqua_clips[(int)effect]);
 
     /// <summary>Turns the air down while a video plays.</summary>
     public void SetVoicePause(bool pause)

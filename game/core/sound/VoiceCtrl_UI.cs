@@ -13,7 +13,7 @@ public sealed class VoiceCtrl_UI : VeMu_SingletonVT<VoiceCtrl_UI>
         "GetAchieve",
     ];
 
-    readonly SoundBank clips = new(_arrStrUISound), music = new([Music]);
+    readonly SoundBank _arrUIAudioClip = new(_arrStrUISound), music = new([Music]);
     SoundSource _AudioBGM = null!, _AudioUISound = null!;
 
     protected override void OnCreated()
@@ -23,16 +23,16 @@ public sealed class VoiceCtrl_UI : VeMu_SingletonVT<VoiceCtrl_UI>
     }
 
     /// <summary>Answers once, also when sounds are missing: the game is playable without them.</summary>
-    public void LoadSound(ActionDefault onLoaded) => music.Load(Music, () =>
+    public void LoadSound(ActionDefault actOnLoaded) => music.Load(Music, () =>
     {
         _AudioBGM.Clip = music[0];
-        clips.Load("UISound", onLoaded);
+        _arrUIAudioClip.Load("UISound", actOnLoaded);
     });
 
     public void PlayUISound(UI_SOUND sound)
     {
         if (UserInfo.SetData.m_bEffect)
-            _AudioUISound.PlayOnce(clips[(int)sound]);
+            _AudioUISound.PlayOnce(_arrUIAudioClip[(int)sound]);
     }
 
     public void PlayEffect(bool on) => _AudioUISound.Volume = on ? 1 : 0;

@@ -57,7 +57,7 @@ public partial class SaveData_UserInfo
         keys.Map("t35", ref m_bChestGuide);
         keys.Map("t36", ref m_strOpenChestId);
         keys.Map("t37", ref m_strComeAquaTime);
-        keys.Map("t38", ref _GetFirstPayState);
+        keys.Map("t38", ref m_eFirstPayState);
         keys.Map("t39", ref m_bViruZizoGift);
         keys.Map("t40", ref m_GiftCanPop_NewPlayerGift);
         keys.Map("t41", ref m_GiftBuy_TyrantGift);

@@ -33,7 +33,7 @@ public partial class SaveData_UserInfo : StandardDataBase
     public string m_strComeAquaTime = "";
 
     // Offers.
-    public int _GetFirstPayState, m_iActivityVersion, m_iSpecialRepairsTime;
+    public int m_eFirstPayState, m_iActivityVersion, m_iSpecialRepairsTime;
     public bool m_bGiftBuy_GameFail_1, m_bGiftBuy_GameFail_16, m_bGiftBuy_GameFail_31;
     public bool m_GiftBuy_FristGift, m_GiftCanPop_NewPlayerGift, m_GiftBuy_TyrantGift, m_GiftBuy_TimeGift, m_GiftBuy_ExperienceGift;
     public bool m_CanOpenTenglGift, m_bViruZizoGift, m_bViruZizoTwoGift, m_bDuanWuGift, m_bGiftCheap, m_bGiftUnionMonth, m_bTimeChestAlreadyBuy;

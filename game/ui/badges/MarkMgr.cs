@@ -27,8 +27,17 @@ public class MarkMgr : Component
         _listMarkNew.Add(markNew);
     }
 
-    public void ShowMarkNew_Yes(NumMarkType eType) => SetMark(eType, true);
-    public void ShowMarkNew_No(NumMarkType eType) => SetMark(eType, false);
+    public void ShowMarkNew_Yes(NumMarkType eType)
+    {
+        SetMarkFuncAct(eType, true);
+        _SetMarkNewActive(eType, true);
+    }
+
+    public void ShowMarkNew_No(NumMarkType eType)
+    {
+        SetMarkFuncAct(eType, false);
+        _SetMarkNewActive(eType, false);
+    }
 
     public void _SetMarkNewActive(NumMarkType eType, bool bActive)
     {
@@ -78,7 +87,7 @@ public class MarkMgr : Component
     {
         NumMarkType.Achievement => AchievementInfo.GetNeedGotRewardNum(),
         NumMarkType.HandBook => HandBookInfo.CountWaitingRewards(),
-        NumMarkType.TreasureChest => Player.m_iBoxKey_King + Player.m_iBoxKey_Silver + Player.m_iBoxKey_Copper,
+        NumMarkType.TreasureChest => CalcuTreasureChestKey(),
         NumMarkType.Chest_King => Player.m_iBoxKey_King,
         NumMarkType.Chest_Sliver => Player.m_iBoxKey_Silver,
         NumMarkType.Chest_Copper => Player.m_iBoxKey_Copper,
@@ -92,6 +101,8 @@ public class MarkMgr : Component
     public Node Ask_CouponMark(Node parent, Vector3 vec3Pos) =>
         HasCoupon(CouponType.Coupon_Upgrade) || HasCoupon(CouponType.Coupon_Refit) ? VemuUtil.NewCouponMark(parent, vec3Pos) : null!;
 
+    static int CalcuTreasureChestKey() => Player.m_iBoxKey_King + Player.m_iBoxKey_Silver + Player.m_iBoxKey_Copper;
+
     static bool HasCoupon(CouponType type) =>
         GameEntryTime.IsGetNowTime && UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
 
@@ -104,11 +115,10 @@ public class MarkMgr : Component
         _ => null,
     };
 
-    void SetMark(NumMarkType type, bool show)
+    static void SetMarkFuncAct(NumMarkType type, bool show)
     {
         if (type is NumMarkType.Aquarium or NumMarkType.Achievement or NumMarkType.TreasureChest or NumMarkType.HandBook)
             UserInfo.Instance.m_iMarkNewShowCount += show ? 1 : -1;
-        _SetMarkNewActive(type, show);
     }
 
     void Show(MarkAttr_New mark, bool show)
@@ -129,11 +139,15 @@ public class MarkMgr : Component
     static T BadgeOf<T>(MarkAttr_New mark, string view) where T : Component
     {
         if (!mark.m_bAlive)
-        {
-            mark.m_goMark = Resources.Make("UI/Common/" + view, mark.m_goParent);
-            mark.m_goMark.Name = mark.m_goParent.Name;
-            mark.m_goMark.Position = mark.m_vBornPos;
-        }
+            mark.m_goMark = _CreateMark_New(mark.m_goParent, mark.m_vBornPos, view);
         return mark.m_goMark.Get<T>();
+    }
+
+    static Node _CreateMark_New(Node tmParent, Vector3 vPos, string strName)
+    {
+        var badge = Resources.Make("UI/Common/" + strName, tmParent);
+        badge.Name = tmParent.Name;
+        badge.Position = vPos;
+        return badge;
     }
 }

@@ -14,7 +14,7 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     public BoolDelegate? onPress;
 
     string m_strDefault = "";
-    double lastClick = double.NegativeInfinity, lastTap = double.NegativeInfinity;
+    double lastClick = double.NegativeInfinity, time1 = double.NegativeInfinity;
 
     /// <summary>For a second listener, beside the screen that owns the button.</summary>
     public event VoidDelegate? onClick_Act;
@@ -61,9 +61,9 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     /// <summary>Every click comes here too: the second of a double click arrives twice in one frame.</summary>
     public void OnDoubleClick()
     {
-        if (Clock.RealTime - lastTap < DoubleClickGap)
+        if (Clock.RealTime - time1 < DoubleClickGap)
             onDoubleClick?.Invoke(Node);
-        lastTap = Clock.RealTime;
+        time1 = Clock.RealTime;
     }
 
     protected void ClickJudge()

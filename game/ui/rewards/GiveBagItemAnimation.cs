@@ -3,8 +3,6 @@ public class GiveBagItemAnimation : GiveGiftAnimation
 {
     const float FirstScale = 1.5f;
 
-    Vector3 Position_RewardTo;
-
     public override void Init(int count, string? texturename, SerialClass? sc, bool chestBox)
     {
         Position_RewardTo = chestBox ? new(126, -580, 0) : OnScreen(235, -480);

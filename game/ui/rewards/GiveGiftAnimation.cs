@@ -10,10 +10,12 @@ public abstract class GiveGiftAnimation : Component
     /// <summary>Where it pops up. Set it before Init.</summary>
     public Vector3 InitPanelPosition;
 
+    /// <summary>Where the picture flies to; where the amount appears, and where it rises to.</summary>
+    protected Vector3 Position_RewardTo, Position_NumberFrom, Position_NumberTo;
     protected Node ParticalEffObj, ParticalEffObj_1;
     protected Sprite AnimationSp;
     protected Picture AnimationPic;
-    protected Widget countRow;
+    protected Widget RewardCountObj;
 
     public virtual void Init(int count, string? texturename, SerialClass? sc, bool chestBox)
     {
@@ -21,10 +23,10 @@ public abstract class GiveGiftAnimation : Component
         ParticalEffObj_1 = Node.FindBelow("ParticleEffObj_1");
         AnimationSp = Node.FindBelow("RewradItem_AtlaPic").Get<Sprite>();
         AnimationPic = Node.FindBelow("RewradItem_Pic").Get<Picture>();
-        countRow = Node.FindBelow("RewardCountObj").Get<Widget>();
-        countRow.Node.Get<Label>("CountLb").Text = $"{count:n0}";
-        AnimationPic.Texture = countRow.Node.Get<Picture>("RewardItemTexture").Texture =
-            Resources.Load<Texture>("Icon/Item/" + texturename);
+        RewardCountObj = Node.FindBelow("RewardCountObj").Get<Widget>();
+        RewardCountObj.Node.Get<Label>("CountLb").Text = $"{count:n0}";
+        AnimationPic.Texture = RewardCountObj.Node.Get<Picture>("RewardItemTexture").Texture =
+            Resources.Load<Texture>(IconManager.ICONPATH_ITEM + texturename);
         Node.Position = InitPanelPosition;
         Node.Scale = Vector3.One;
         StartRoutine(Play(sc ?? new()));
@@ -50,7 +52,7 @@ public abstract class GiveGiftAnimation : Component
     }
 
     /// <summary>The part that gold and jewels share: the picture flies to the counter, and the amount appears below it.</summary>
-    protected Steps FlyCurrency(SerialClass sc, Vector3 counter, Vector3 amount, float hangScale, float endScale)
+    protected Steps FlyCurrency(SerialClass sc, float hangScale, float endScale)
     {
         const float firstScale = 2.25f;
         ParticalEffObj.Active = sc.ParticleEff1_Active;
@@ -58,10 +60,10 @@ public abstract class GiveGiftAnimation : Component
         yield return PopUp(AnimationSp, firstScale, firstScale * hangScale);
         ParticalEffObj_1.Active = sc.ParticleEff2_Active;
         yield return Seconds(sc.Remain_Time);
-        yield return Fly(AnimationSp, counter, firstScale * endScale);
-        countRow.Node.Position = amount;
+        yield return Fly(AnimationSp, Position_RewardTo, firstScale * endScale);
+        RewardCountObj.Node.Position = Position_NumberFrom;
         yield return AnimationSp.FadeTo(0, 0.3f);
-        yield return countRow.FadeTo(1, Beat);
+        yield return RewardCountObj.FadeTo(1, Beat);
     }
 
     Steps Play(SerialClass sc)

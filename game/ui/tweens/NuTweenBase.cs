@@ -42,12 +42,12 @@ public abstract class NuTweenBase : Component
     public abstract void ResetToBegin();
     public abstract void ResetToEnd();
 
-    public void Play(float waitTime = 0) => PlayForward(waitTime);
+    public void Play(float _waitTime = 0) => PlayForward(_waitTime);
 
     /// <summary>A tween that is playing turns where it stands.</summary>
-    public void PlayForward(float waitTime = 0) => Begin(Direction.Forward, (isPlaying ? timer : 0) - waitTime);
+    public void PlayForward(float _waitTime = 0) => Begin(Direction.Forward, (isPlaying ? timer : 0) - _waitTime);
 
-    public void PlayReverse(float waitTime = 0) => Begin(Direction.Backward, (isPlaying ? timer : 1) + waitTime);
+    public void PlayReverse(float _waitTime = 0) => Begin(Direction.Backward, (isPlaying ? timer : 1) + _waitTime);
 
     public void Stop()
     {

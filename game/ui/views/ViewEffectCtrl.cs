@@ -22,12 +22,8 @@ public class ViewEffectCtrl : Component
     public static Routine Close_TinyA2(IView view, float duration = 0.15f) => Instance.StartRoutine(_A2Out(view, duration));
 
     /// <summary>The view shrinks into a point of the screen.</summary>
-    public static Routine Close_TinyA3(IView view, Vector3 worldPos, float duration = 0.45f)
-    {
-        view.Node.MoveToWorld(worldPos, 0.85f * duration).With(Ease.InCubic);
-        view.Node.ScaleTo(0, 0.85f * duration).With(Ease.InCubic);
-        return Close_TinyA2(view, duration);
-    }
+    public static Routine Close_TinyA3(IView view, Vector3 worldPos, float duration = 0.45f) =>
+        Instance.StartRoutine(_A3Out(view, worldPos, duration));
 
     /// <summary>A fade that also runs while the game's time stands still.</summary>
     public static Routine Show_TinyPause(IView view, float duration = 0.15f) => Instance.StartRoutine(_APauseIn(view, duration));
@@ -106,6 +102,13 @@ public class ViewEffectCtrl : Component
         yield return Seconds(duration);
         if (view != null)
             view.Out();
+    }
+
+    static Steps _A3Out(IView view, Vector3 worldPos, float duration)
+    {
+        view.Node.MoveToWorld(worldPos, 0.85f * duration).With(Ease.InCubic);
+        view.Node.ScaleTo(0, 0.85f * duration).With(Ease.InCubic);
+        return _A2Out(view, duration);
     }
 
     static Steps _APauseIn(IView view, float duration)

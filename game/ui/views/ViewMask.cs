@@ -51,8 +51,8 @@ public class ViewMask : Component
     struct Latch
     {
         readonly Node blocker;
-        int holders;
-        float secondsLeft;
+        int _iLockCount;
+        float _fLockTime;
 
         public Latch(Node blocker)
         {
@@ -60,25 +60,25 @@ public class ViewMask : Component
             blocker.Active = false;
         }
 
-        public readonly bool Held => holders > 0;
-        public readonly bool On => Held || secondsLeft > 0;
+        public readonly bool Held => _iLockCount > 0;
+        public readonly bool On => Held || _fLockTime > 0;
 
         public void Hold(bool more)
         {
-            holders = Math.Max(holders + (more ? 1 : -1), 0);
+            _iLockCount = Math.Max(_iLockCount + (more ? 1 : -1), 0);
             Show();
         }
 
         public void CloseFor(float seconds)
         {
-            secondsLeft = seconds;
+            _fLockTime = seconds;
             Show();
         }
 
         public void Tick()
         {
-            if (secondsLeft > 0)
-                CloseFor(secondsLeft - Clock.RealDelta);
+            if (_fLockTime > 0)
+                CloseFor(_fLockTime - Clock.RealDelta);
         }
 
         // Trades lock input also where no interface was built.
