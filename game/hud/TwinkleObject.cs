@@ -1,7 +1,7 @@
 /// <summary>Sparkles that run from the tip of the rod down the line when the fight has something to cheer.</summary>
 public sealed class TwinkleObject : Component
 {
-    const string Sparkle = "UIParticle/Particle_SkillBlue";
+    const string m_strLoadingName = "UIParticle/Particle_SkillBlue";
     const int m_iMaxCnt = 5;
     const float m_fScaleUpSpeed = 3.5f, m_fScaleDnSpeed = 0.5f, m_fRotationSpeed = -360;
     const float RestScale = 0.5f, DepthPerSecond = 10;
@@ -11,24 +11,30 @@ public sealed class TwinkleObject : Component
     public void Init()
     {
         for (int i = 0; i < m_iMaxCnt; i++)
-        {
-            if (m_TwinkleEffect[i].m_go != null)
-                continue;
-            m_TwinkleEffect[i].m_go = Resources.Make(Sparkle, Node);
-            m_TwinkleEffect[i].m_go.Name = i.ToString();
-            m_TwinkleEffect[i].m_go.SetLayerBelow(Layers.Default);
-            DisableTwinkleEffect(i);
-        }
+            if (m_TwinkleEffect[i].m_go == null)
+                CreateTwinkleEffect(i);
+    }
+
+    void CreateTwinkleEffect(int slot)
+    {
+        var go = m_TwinkleEffect[slot].m_go = Resources.Make(m_strLoadingName, Node);
+        go.Name = slot.ToString();
+        go.SetLayerBelow(Layers.Default);
+        DisableTwinkleEffect(slot);
     }
 
     /// <summary>Dropped when all five are on their way.</summary>
     public void StartTwinkleEffect(FIGHTING_MSG eMsg)
     {
         int free = Array.FindIndex(m_TwinkleEffect, static effect => !effect.m_bAlive);
-        if (free < 0)
-            return;
-        var go = m_TwinkleEffect[free].m_go;
-        m_TwinkleEffect[free] = new() { m_go = go, m_bAlive = true, m_bScaleUp = true, m_fScaleMax = PeakScale(eMsg) };
+        if (free >= 0)
+            ResetTwinkleEffect(free, eMsg);
+    }
+
+    void ResetTwinkleEffect(int slot, FIGHTING_MSG eMsg)
+    {
+        var go = m_TwinkleEffect[slot].m_go;
+        m_TwinkleEffect[slot] = new() { m_go = go, m_bAlive = true, m_bScaleUp = true, m_fScaleMax = PeakScale(eMsg) };
         go.Scale = new(RestScale);
         go.WorldPosition = InGameCoreCtrl.Instance.m_ElementCtrl_Rod.GetGuideToEnd().WorldPosition;
         go.Active = true;

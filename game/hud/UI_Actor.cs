@@ -6,6 +6,9 @@ public sealed class UI_Actor : Component
 
     ISubscriber? m_subInGameMain;
 
+    static UI_InGame_SomeEffectCtrl m_SomeEffectCtrl => UI_InGame.Instance.m_SomeEffectCtrl;
+    static SubCtrl_Combo m_ComboCtrl => ViewInner_InGameFighting.Instance.combo;
+
     public void Init()
     {
         m_subInGameMain ??= EventManager.Subscribe(UIEvent_Actor.INGAME_MAIN);
@@ -16,21 +19,19 @@ public sealed class UI_Actor : Component
 
     static void OnUIEvent_InGameMain(object[] args)
     {
-        var effects = UI_InGame.Instance.m_SomeEffectCtrl;
-        var combo = ViewInner_InGameFighting.Instance.combo;
         m_stateInGame = (UI_STATE_INGAME)args[0];
         switch (m_stateInGame)
         {
             case UI_STATE_INGAME.Idle or UI_STATE_INGAME.Retry:
-                effects.Idle();
-                combo.Idle();
+                m_SomeEffectCtrl.Idle();
+                m_ComboCtrl.Idle();
                 break;
             case UI_STATE_INGAME.Hooking:
-                effects.Action_Popup_FishStrike();
+                m_SomeEffectCtrl.Action_Popup_FishStrike();
                 break;
             case UI_STATE_INGAME.Success or UI_STATE_INGAME.Fail:
-                combo.InActive();
-                effects.InActive();
+                m_ComboCtrl.InActive();
+                m_SomeEffectCtrl.InActive();
                 break;
         }
     }

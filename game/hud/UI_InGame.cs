@@ -55,7 +55,7 @@ public sealed partial class UI_InGame : IView_UI
     public override void In()
     {
         base.In();
-        tackleInHand = EquippedTackle;
+        _LogEquipInfo();
         m_fighingCtrl.Out();
         m_fail.Out();
         m_fighingCtrl.JudgeState_ActiveTopBar(false);
@@ -91,8 +91,10 @@ public sealed partial class UI_InGame : IView_UI
     {
         if (tackleInHand == EquippedTackle)
             return;
-        tackleInHand = EquippedTackle;
+        _LogEquipInfo();
         InGameCoreCtrl.Instance.ReloadTackle();
         UserInfo.SaveNow("InGameCheckEquip");
     }
+
+    void _LogEquipInfo() => tackleInHand = EquippedTackle;
 }

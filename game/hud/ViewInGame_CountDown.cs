@@ -15,6 +15,8 @@ public sealed class ViewInGame_CountDown : Component
     float m_fTimer;
     int m_iCount;
 
+    Node m_tmCounting => m_SprCountDown.Node;
+
     protected override void OnFrame()
     {
         if (m_eCountingState == CountDown_STATE.Counting)
@@ -33,7 +35,7 @@ public sealed class ViewInGame_CountDown : Component
 
     public void ResetIt()
     {
-        m_SprCountDown.Node.Active = false;
+        m_tmCounting.Active = false;
         m_eCountingState = CountDown_STATE.Idle;
     }
 
@@ -42,20 +44,20 @@ public sealed class ViewInGame_CountDown : Component
         m_fTimer += Clock.Delta;
         if (m_fTimer > 1)
             NextDigit();
-        if (m_SprCountDown.Node.Active)
+        if (m_tmCounting.Active)
             MoveDigit();
     }
 
     void NextDigit()
     {
-        m_SprCountDown.Node.Active = m_iCount < digits.Length;
+        m_tmCounting.Active = m_iCount < digits.Length;
         if (m_iCount == digits.Length)
         {
             m_eCountingState = CountDown_STATE.EndCounting;
             return;
         }
-        m_SprCountDown.Node.Position = new(0, DropHeight, 0);
-        m_SprCountDown.Node.Scale = Vector3.One;
+        m_tmCounting.Position = new(0, DropHeight, 0);
+        m_tmCounting.Scale = Vector3.One;
         m_SprCountDown.Colour = Colour.White;
         m_SprCountDown.SpriteName = digits[m_iCount++];
         m_fTimer = 0;
@@ -64,13 +66,21 @@ public sealed class ViewInGame_CountDown : Component
 
     void MoveDigit()
     {
-        var digit = m_SprCountDown.Node;
-        digit.Position = new(0, MathUtil.FloatNearTo(digit.Position.Y, 0, DropRate, Clock.Delta), 0);
+        UpdateTranslate();
         if (m_fTimer <= StandSeconds)
             return;
-        m_SprCountDown.Alpha = Math.Max(m_SprCountDown.Alpha - FadeRate * Clock.Delta, 0);
-        float scale = MathUtil.FloatNearTo(digit.Scale.X, 2, SwellRate, Clock.Delta);
-        digit.Scale = new(scale, scale, 1);
+        UpdateAlphaDown();
+        UpdateScale();
+    }
+
+    void UpdateTranslate() => m_tmCounting.Position = new(0, MathUtil.FloatNearTo(m_tmCounting.Position.Y, 0, DropRate, Clock.Delta), 0);
+
+    void UpdateAlphaDown() => m_SprCountDown.Alpha = Math.Max(m_SprCountDown.Alpha - FadeRate * Clock.Delta, 0);
+
+    void UpdateScale()
+    {
+        float scale = MathUtil.FloatNearTo(m_tmCounting.Scale.X, 2, SwellRate, Clock.Delta);
+        m_tmCounting.Scale = new(scale, scale, 1);
     }
 
     void EndCounting()

@@ -11,7 +11,7 @@ public class ViewTiny_CastingFail : IView_Tiny
 
     readonly record struct Fault(string Reminder, InGameActionEntry Remedy);
 
-    static Fault Gravest =>
+    static Fault InitEndSceneAndReminder() =>
         m_rod_fail ? new("_Equip_NotEnough", InGameActionEntry.OpenByRod)
         : m_reel_fail ? new("_Equip_NotEnough", InGameActionEntry.OpenReel)
         : m_line_fail ? new("_Line_NotEnough", InGameActionEntry.OpenByLine)
@@ -19,14 +19,14 @@ public class ViewTiny_CastingFail : IView_Tiny
 
     public void ShowIt()
     {
-        var fault = Gravest;
+        var fault = InitEndSceneAndReminder();
         string? farewell = Farewell();
         CommonUIReminder.ShowCommonMark(farewell ?? fault.Reminder, act: () =>
         {
             if (this != null)
                 Out();
             if (farewell == null)
-                OpenRemedy(fault.Remedy);
+                VeMu_DelayShowRepair(fault.Remedy);
         });
     }
 
@@ -61,7 +61,7 @@ public class ViewTiny_CastingFail : IView_Tiny
     }
 
     /// <summary>The player may have gone elsewhere while the toast showed.</summary>
-    static void OpenRemedy(InGameActionEntry remedy)
+    static void VeMu_DelayShowRepair(InGameActionEntry remedy)
     {
         if (UISceneManager.IsInGame && InGameUICtrl.InGameAction.IsUndisturbed)
             UI_InGame.Instance.JudgeInGameAction(remedy, "", "");

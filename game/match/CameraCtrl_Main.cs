@@ -60,10 +60,20 @@ public sealed partial class CameraCtrl_Main : BaseCamera
     /// <summary>Back to the rest pose at once, whatever the state.</summary>
     public void InitMainCamera()
     {
+        SetCamProp();
+        InitMainCam();
+    }
+
+    void SetCamProp()
+    {
         m_bDelayAction = false;
         m_bZoomIn = true;
         m_fPursueVSpeed = InGameData.fChaseSoftVSpeed;
         ResetWobbleValue();
+    }
+
+    void InitMainCam()
+    {
         CastingResultData.bSuccess = true;
         m_MainCamera.FieldOfView = RestFov;
         Node.Angles = SceneEnvConfig.vMainCamInitRot;

@@ -25,8 +25,8 @@ public sealed partial class InGameCoreCtrl
         [
             (LOADING_STATE.LoadInGameCamera, LoadCamera),
             (LOADING_STATE.LoadSound, LoadSound),
-            (LOADING_STATE.LoadWater, () => m_SceneObject.LoadWater(NextStep)),
-            (LOADING_STATE.LoadMap, LoadMap),
+            (LOADING_STATE.LoadWater, LoadingWaterReq),
+            (LOADING_STATE.LoadMap, LoadingMap),
             (LOADING_STATE.LoadRod, LoadRod),
             (LOADING_STATE.LoadReel, LoadReel),
             (LOADING_STATE.LoadLure, LoadLure),
@@ -98,10 +98,12 @@ public sealed partial class InGameCoreCtrl
         m_SoundObject.Init(SCENE_PROC.InGame, node);
     }
 
-    void LoadMap()
+    void LoadingWaterReq() => m_SceneObject.LoadWater(NextStep);
+
+    void LoadingMap()
     {
         m_SceneObject.LoadBackdrop(NextStep);
-        m_objBoat = m_SceneObject.LoadBoat();
+        m_objBoat = m_SceneObject.SetBoat();
     }
 
     void LoadEffect()

@@ -11,24 +11,24 @@ public sealed partial class InGameStateCtrl
     void EnterReady()
     {
         ViewMask.LockSecond(ReadyLock);
-        Core.TryHideFish();
-        Core.PlayEnvirSound();
+        _InGamCoreCtrl.TryHideFish();
+        _InGamCoreCtrl.PlayEnvirSound();
         UserInfo.Save();
         Announce(UI_STATE_INGAME.Idle);
 
         EquipInfo.m_fCurTensRate = 0;
-        Core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Ready);
-        Core.m_ElementCtrl_Lure.SetLureState(LURE_STATE.Ready);
-        Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.Ready);
-        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Ready);
+        _InGamCoreCtrl.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Ready);
+        _InGamCoreCtrl.m_ElementCtrl_Lure.SetLureState(LURE_STATE.Ready);
+        _InGamCoreCtrl.m_ElementCtrl_Line.SetLineState(LINE_STATE.Ready);
+        _InGamCoreCtrl.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Ready);
         InGameUICtrl.GetCtrl_CastPower.State_Success = CASTING_SUCCESS_STATE.Normal;
-        Core.ActiveEquipment(true);
+        _InGamCoreCtrl.ActiveEquipment(true);
         Gauges.HpBarState(FISHINFO_STATE.Out);
-        if (Core.m_ElementCtrl_Fish != null)
-            Core.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Ready);
+        if (_InGamCoreCtrl.m_ElementCtrl_Fish != null)
+            _InGamCoreCtrl.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Ready);
 
         FightingProcData.fDamage = 0;
-        Reel.Ready();
+        m_mainCtrl.Ready();
         ResetFight();
         ShowSpot();
         TargetFishInfo.m_lastLineBreakWhy = LineBreak.None;
@@ -40,7 +40,7 @@ public sealed partial class InGameStateCtrl
         FightingInfo.Reset();
         InGameUICtrl.GetCtrl_TensionCaution.JudgeState(Tension_CautionState.Safety);
         Gauges.JudgeState_ActiveTopBar(false);
-        Tension.SetDizzyState(POWER_STATE.Idle);
+        m_tensionCtrl.SetDizzyState(POWER_STATE.Idle);
     }
 
     static void ShowSpot()
@@ -50,10 +50,12 @@ public sealed partial class InGameStateCtrl
         Spot.ActiveOnReady(free);
         if (!free)
             return;
-        UserInfo.Instance.AppendFirstEnter(MapInfo.CurPlace.m_strID);
+        JudgePresent();
         UserInfo.Instance.DestroyItemDurationZero();
         ViewInner_InGameAction.Refresh(true);
     }
+
+    static void JudgePresent() => UserInfo.Instance.AppendFirstEnter(MapInfo.CurPlace.m_strID);
 
     void UpdateReady()
     {
@@ -61,9 +63,11 @@ public sealed partial class InGameStateCtrl
             && !(TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChristmasActivities);
         if (popupsMayShow && ViewQueue.BiliBili())
             return;
-        if (Core.m_ElementCtrl_Rod.m_eRodState == ROD_STATE.Casting)
+        if (_InGamCoreCtrl.m_ElementCtrl_Rod.m_eRodState == ROD_STATE.Casting)
             Enter(STATE_INGAME.Casting);
     }
+
+    static void EnterCasting() => UserInfo.SaveNot();
 
     void EnterWaiting()
     {
@@ -112,35 +116,39 @@ public sealed partial class InGameStateCtrl
         TargetFishInfo.m_fMaxDMGPerSec = TargetFishInfo.m_fMaxDist = 0;
     }
 
+    static void EnterLoading() => _InGamCoreCtrl.TryFish();
+
     static void EnterHooking()
     {
         Announce(UI_STATE_INGAME.Hooking);
         Spot.m_btnPause.Node.Active = !TUI_WorldSphere.sm_bTutorial && !TUI_WorldSphere.InContest;
-        Core.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Hooking);
-        Core.m_ElementCtrl_Line.EnableEffect(true);
-        Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.CurveToStraight);
-        Core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Hooking);
-        Core.m_ElementCtrl_Lure.SetLureState(LURE_STATE.StopAnimate);
-        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.FishChase);
-        Core.m_ParticleCtrl.StopEffect(ParticleEffType.Circlewise);
+        _InGamCoreCtrl.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Hooking);
+        _InGamCoreCtrl.m_ElementCtrl_Line.EnableEffect(true);
+        _InGamCoreCtrl.m_ElementCtrl_Line.SetLineState(LINE_STATE.CurveToStraight);
+        _InGamCoreCtrl.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Hooking);
+        _InGamCoreCtrl.m_ElementCtrl_Lure.SetLureState(LURE_STATE.StopAnimate);
+        _InGamCoreCtrl.m_CamMain.SetMainCamState(MAIN_CAM_STATE.FishChase);
+        _InGamCoreCtrl.m_ParticleCtrl.StopEffect(ParticleEffType.Circlewise);
         Gauges.HpBarState(FISHINFO_STATE.In);
-        Tension.TensionValueTo(0);
-        Reel.SetState(REEL_STATE.Hooking);
+        m_tensionCtrl.TensionValueTo(0);
+        m_mainCtrl.SetState(REEL_STATE.Hooking);
         if (!(TUI_WorldSphere.sm_bTutorial && TUI_WorldSphere.sm_AngerTutorial))
             Gauges.JudgeState_ActiveTopBar(true);
         VibratorCtrl.Instance.Vibe(ViberatorArgs.FromFishLength(TargetFishInfo.m_fFishLen));
     }
 
+    void UpdateHooking() => Enter(STATE_INGAME.Braking);
+
     static void EnterRetry()
     {
-        Core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Retry);
-        Core.m_ElementCtrl_Lure.SetLureState(LURE_STATE.Retry);
-        Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.Retry);
-        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Retry);
-        Core.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Ready);
-        Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.Circlewise, Vector3.Zero);
-        Reel.SetState(REEL_STATE.Retry);
-        Reel.ReadyBtnClick();
+        _InGamCoreCtrl.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Retry);
+        _InGamCoreCtrl.m_ElementCtrl_Lure.SetLureState(LURE_STATE.Retry);
+        _InGamCoreCtrl.m_ElementCtrl_Line.SetLineState(LINE_STATE.Retry);
+        _InGamCoreCtrl.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Retry);
+        _InGamCoreCtrl.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Ready);
+        _InGamCoreCtrl.m_ParticleCtrl.TryShowEffect(ParticleEffType.Circlewise, Vector3.Zero);
+        m_mainCtrl.SetState(REEL_STATE.Retry);
+        m_mainCtrl.ReadyBtnClick();
         InGameUICtrl.GetCtrl_CastPower.State_Success = CASTING_SUCCESS_STATE.Retry;
         ResetFight();
         InGameUICtrl.GetCtrl_CountDown.StartCounting();

@@ -13,20 +13,20 @@ public sealed partial class InGameStateCtrl
         Announce(UI_STATE_INGAME.Success);
         TargetFishInfo.m_fHookTotalTime = (float)Clock.Time - TargetFishInfo.m_fHookBeginTime;
         TargetFishInfo.m_fCurHP = 0;
-        Core.m_ElementCtrl_Line.EnableEffect(false);
-        Core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Landing);
-        Core.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Landing);
-        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Landing);
-        Core.ActiveEquipment(false);
-        Tension.SetDizzyState(POWER_STATE.Invalid);
+        _InGamCoreCtrl.m_ElementCtrl_Line.EnableEffect(false);
+        _InGamCoreCtrl.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Landing);
+        _InGamCoreCtrl.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Landing);
+        _InGamCoreCtrl.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Landing);
+        _InGamCoreCtrl.ActiveEquipment(false);
+        m_tensionCtrl.SetDizzyState(POWER_STATE.Invalid);
         EndFight();
 
         InGameCoreCtrl.SafeStopAllEffectSound();
         bool lastOfChallenge = TUI_WorldSphere.sm_bChallenge
             && UserInfo.Instance.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace] == FiveFishState.FishFive;
         if (lastOfChallenge)
-            Core.PlayEffectSound(INGAME_EFFECT_SOUND.LandingResultBig);
-        Core.PlayEffectSound(TargetFishInfo.m_bSpecial ? INGAME_EFFECT_SOUND.LandingResultBig : INGAME_EFFECT_SOUND.LandingResult);
+            _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.LandingResultBig);
+        _InGamCoreCtrl.PlayEffectSound(TargetFishInfo.m_bSpecial ? INGAME_EFFECT_SOUND.LandingResultBig : INGAME_EFFECT_SOUND.LandingResult);
     }
 
     void ExitLanding()
@@ -35,22 +35,24 @@ public sealed partial class InGameStateCtrl
             HandBookInfo.Instance.UpdateHandBook(TargetFishInfo.CurFishData.m_strID, TargetFishInfo.m_fFishLen);
     }
 
+    void UpdatePostLanding() => Enter(STATE_INGAME.Ready);
+
     void EnterLineBreaking()
     {
         VibratorCtrl.Instance.Vibe(ViberatorArgs.gc_breakLine);
         EquipInfo.m_fCurTensRate = 0;
-        Core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.LineBreaking);
-        Core.m_ElementCtrl_Fish.SetFishState(FISH_STATE.LineBreaking);
-        Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.LineBreaking);
+        _InGamCoreCtrl.m_ElementCtrl_Rod.SetRodState(ROD_STATE.LineBreaking);
+        _InGamCoreCtrl.m_ElementCtrl_Fish.SetFishState(FISH_STATE.LineBreaking);
+        _InGamCoreCtrl.m_ElementCtrl_Line.SetLineState(LINE_STATE.LineBreaking);
         EndFight();
-        Reel.ResetIt();
+        m_mainCtrl.ResetIt();
         Gauges.HpBarState(FISHINFO_STATE.Out);
-        Core.m_TwinkleObject.DisableTwinkleEffectAll();
+        _InGamCoreCtrl.m_TwinkleObject.DisableTwinkleEffectAll();
 
-        Core.StopEffectSound(INGAME_EFFECT_SOUND.Reeling);
-        Core.StopEffectSound(INGAME_EFFECT_SOUND.ReelReleasing);
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.LineSnapped);
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.FightingFailBG);
+        _InGamCoreCtrl.StopEffectSound(INGAME_EFFECT_SOUND.Reeling);
+        _InGamCoreCtrl.StopEffectSound(INGAME_EFFECT_SOUND.ReelReleasing);
+        _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.LineSnapped);
+        _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.FightingFailBG);
         Announce(UI_STATE_INGAME.Fail);
     }
 
@@ -62,10 +64,10 @@ public sealed partial class InGameStateCtrl
         if (SingleView<ViewTiny_GamePause>.IsLifeOn(needRunning: false))
             SingleView<ViewTiny_GamePause>.Instance.Close(bContinue: false);
         Spot.HidePlayButtons();
-        Reel.TweenReelActive(false);
+        m_mainCtrl.TweenReelActive(false);
         Gauges.JudgeState_ActiveTopBar(false);
         InGameUICtrl.GetCtrl_TensionCaution.JudgeState(Tension_CautionState.Out);
-        Core.m_SoundObject.StopFightingSound();
-        Core.PlayEnvirSound();
+        _InGamCoreCtrl.m_SoundObject.StopFightingSound();
+        _InGamCoreCtrl.PlayEnvirSound();
     }
 }

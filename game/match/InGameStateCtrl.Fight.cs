@@ -16,7 +16,7 @@ public sealed partial class InGameStateCtrl
     /// <summary>The end of the gauge that the beginner's hint points at.</summary>
     public LeftOrRight leftOrRigth;
 
-    static bool IsHeld => Core.m_ElementCtrl_Fish.IsPauseForBeginner;
+    static bool IsHeld => _InGamCoreCtrl.m_ElementCtrl_Fish.IsPauseForBeginner;
     static bool IsOverTense => EquipInfo.m_fOverTensTime > InGameData.fLineBreakTime;
 
     /// <summary>On the first casts at the first place a line that would be lost brings a hint instead.</summary>
@@ -30,8 +30,8 @@ public sealed partial class InGameStateCtrl
         FightingUtil.SetTargetFishFighting();
         if (!TUI_WorldSphere.sm_bChristmasActivities)
         {
-            Core.StopEnvirSound();
-            Core.m_SoundObject.PlayFightingSound();
+            _InGamCoreCtrl.StopEnvirSound();
+            _InGamCoreCtrl.m_SoundObject.PlayFightingSound();
         }
         EquipInfo.ResetEquipAttrSet();
         EquipUtil.SetEquipInfo();
@@ -46,7 +46,7 @@ public sealed partial class InGameStateCtrl
     {
         FightingInfo.m_fHookTime += Clock.Delta;
         if (!IsHeld)
-            BrakeRunAway(Reel.GetReelRotAngle());
+            BrakeRunAway(m_mainCtrl.GetReelRotAngle());
         if (IsOverTense)
             Strain(LineBreak.PullHigh, LeftOrRight.Right);
         else
@@ -63,7 +63,7 @@ public sealed partial class InGameStateCtrl
             FightingUtil.ChangeFishHp(angle);
         }
         FightingUtil.UpdatePull(angle);
-        Tension.TensionValueTo(EquipInfo.m_fCurTensRate);
+        m_tensionCtrl.TensionValueTo(EquipInfo.m_fCurTensRate);
     }
 
     static void EnterFighting()
@@ -82,6 +82,11 @@ public sealed partial class InGameStateCtrl
         ProcessReeling();
         if (CheckFightingFail())
             return;
+        SendFightingMessage();
+    }
+
+    static void SendFightingMessage()
+    {
         CheckOverTensionMessage();
         CheckLongRunMessage();
         CheckRotationMessage();
@@ -90,18 +95,18 @@ public sealed partial class InGameStateCtrl
 
     static void ProcessReeling()
     {
-        float angle = Reel.GetReelRotAngle();
+        float angle = m_mainCtrl.GetReelRotAngle();
         FightingUtil.UpdatePull(angle);
-        FightingUtil.UpdateFishDist(angle, Math.Max(MathF.Floor(Reel.GetReelTotRotAngle() / FullTurn) * WeightPerTurn, 1));
+        FightingUtil.UpdateFishDist(angle, Math.Max(MathF.Floor(m_mainCtrl.GetReelTotRotAngle() / FullTurn) * WeightPerTurn, 1));
         if (angle > 0)
             FightingUtil.ChangeFishHp(angle);
-        Tension.TensionValueTo(EquipInfo.m_fCurTensRate);
+        m_tensionCtrl.TensionValueTo(EquipInfo.m_fCurTensRate);
     }
 
     /// <summary>True when the fight has stopped. The power skill forgives all but a slack line.</summary>
     public bool CheckFightingFail()
     {
-        bool powered = Tension.GetDizzyState() == POWER_STATE.Enable;
+        bool powered = m_tensionCtrl.GetDizzyState() == POWER_STATE.Enable;
         if (EquipInfo.m_fCurTensRate < SlackRatio)
             Strain(LineBreak.PullLow, LeftOrRight.Left);
         else if (IsOverTense && powered)
@@ -168,7 +173,7 @@ public sealed partial class InGameStateCtrl
     {
         if (FightingUtil.IsFishHelpless)
             return;
-        float angle = Reel.GetReelRotAngle();
+        float angle = m_mainCtrl.GetReelRotAngle();
         if (angle <= 0)
         {
             FightingInfo.m_fCurAngle = 0;
@@ -200,8 +205,8 @@ public sealed partial class InGameStateCtrl
             return;
         FightingInfo.m_nDizzyNum++;
         FightingInfo.m_bDizzy = true;
-        Core.m_ElementCtrl_Fish.StopFishJump();
-        Core.m_ElementCtrl_Fish.SetFightingCycleState(FIGHTING_LOOPSTATE.DizzyCycle);
+        _InGamCoreCtrl.m_ElementCtrl_Fish.StopFishJump();
+        _InGamCoreCtrl.m_ElementCtrl_Fish.SetFightingCycleState(FIGHTING_LOOPSTATE.DizzyCycle);
         Gauges.Msg_Combo(FIGHTING_MSG.Groggy);
     }
 }

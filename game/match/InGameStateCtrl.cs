@@ -20,9 +20,9 @@ public sealed partial class InGameStateCtrl : SingletonClass<InGameStateCtrl>
         set => Instance.Enter(value);
     }
 
-    static InGameCoreCtrl Core => InGameCoreCtrl.Instance;
-    static ViewInGame_MainCtrl Reel => InGameUICtrl.GetCtrl_Main;
-    static SubCtrl_Tension Tension => InGameUICtrl.GetCtrl_Tension;
+    static InGameCoreCtrl _InGamCoreCtrl => InGameCoreCtrl.Instance;
+    static ViewInGame_MainCtrl m_mainCtrl => InGameUICtrl.GetCtrl_Main;
+    static SubCtrl_Tension m_tensionCtrl => InGameUICtrl.GetCtrl_Tension;
     static ViewInner_InGameFighting Gauges => InGameUICtrl.InGameFighting;
     static ViewInner_InGameAction Spot => InGameUICtrl.InGameAction;
 
@@ -34,14 +34,14 @@ public sealed partial class InGameStateCtrl : SingletonClass<InGameStateCtrl>
     public InGameStateCtrl()
     {
         handlers[(int)STATE_INGAME.Ready] = new(EnterReady, UpdateReady);
-        handlers[(int)STATE_INGAME.Casting] = new(UserInfo.SaveNot);
+        handlers[(int)STATE_INGAME.Casting] = new(EnterCasting);
         handlers[(int)STATE_INGAME.Waiting] = new(EnterWaiting, UpdateWaiting, ExitWaiting);
-        handlers[(int)STATE_INGAME.Loading] = new(() => Core.TryFish());
-        handlers[(int)STATE_INGAME.Hooking] = new(EnterHooking, () => Enter(STATE_INGAME.Braking));
+        handlers[(int)STATE_INGAME.Loading] = new(EnterLoading);
+        handlers[(int)STATE_INGAME.Hooking] = new(EnterHooking, UpdateHooking);
         handlers[(int)STATE_INGAME.Braking] = new(EnterBreaking, UpdateBreaking);
         handlers[(int)STATE_INGAME.Fighting] = new(EnterFighting, UpdateFighting, ExitFighting);
         handlers[(int)STATE_INGAME.Landing] = new(EnterLanding, Exit: ExitLanding);
-        handlers[(int)STATE_INGAME.PostLanding] = new(Frame: () => Enter(STATE_INGAME.Ready));
+        handlers[(int)STATE_INGAME.PostLanding] = new(Frame: UpdatePostLanding);
         handlers[(int)STATE_INGAME.LineBreaking] = new(EnterLineBreaking);
         handlers[(int)STATE_INGAME.LineBreakingNoti] = new(EnterLineBreakingNoti);
         handlers[(int)STATE_INGAME.Retry] = new(EnterRetry);
@@ -67,13 +67,13 @@ public sealed partial class InGameStateCtrl : SingletonClass<InGameStateCtrl>
     void Recover()
     {
         Journal.Write($"The match stood in {GETCurrent} for {Patience} s and returns to Ready.", Severity.Error);
-        Core.Resume();
-        Core.m_SceneObject.Blurred = false;
-        Core.m_ParticleCtrl.StopAll();
+        _InGamCoreCtrl.Resume();
+        _InGamCoreCtrl.m_SceneObject.Blurred = false;
+        _InGamCoreCtrl.m_ParticleCtrl.StopAll();
         InGameCoreCtrl.SafeStopAllEffectSound();
         EndFight();
         Enter(STATE_INGAME.Ready);
-        Reel.TweenReelActive(true);
+        m_mainCtrl.TweenReelActive(true);
     }
 
     static void Announce(UI_STATE_INGAME state) => EventManager.Notify(UIEvent_Actor.INGAME_MAIN, state);

@@ -92,9 +92,9 @@ public sealed partial class LineCtrl : ElementCtrl
         m_bEnableEffect = on;
         if (on)
             return;
-        Core.m_ParticleCtrl.StopEffect(ParticleEffType.Circlewise);
-        Core.m_ParticleCtrl.StopEffect(ParticleEffType.MoveHor);
-        Core.m_ParticleCtrl.StopEffect(ParticleEffType.SmallMoveHor);
+        _InGamCoreCtrl.m_ParticleCtrl.StopEffect(ParticleEffType.Circlewise);
+        _InGamCoreCtrl.m_ParticleCtrl.StopEffect(ParticleEffType.MoveHor);
+        _InGamCoreCtrl.m_ParticleCtrl.StopEffect(ParticleEffType.SmallMoveHor);
     }
 
     protected override void OnLate()
@@ -104,8 +104,8 @@ public sealed partial class LineCtrl : ElementCtrl
         m_delUpdateLineFunc[(int)m_eLineState]();
         Shape();
         MoveWake();
-        if (Core.m_TwinkleObject != null)
-            Core.m_TwinkleObject.UpdateAfterLine();
+        if (_InGamCoreCtrl.m_TwinkleObject != null)
+            _InGamCoreCtrl.m_TwinkleObject.UpdateAfterLine();
     }
 
     void Reset()
@@ -194,11 +194,11 @@ public sealed partial class LineCtrl : ElementCtrl
         if (!m_bEnableEffect || !IsFighting)
             return;
         var place = GetEndLinePos() with { Y = 0 };
-        Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.SmallMoveHor, place);
+        _InGamCoreCtrl.m_ParticleCtrl.TryShowEffect(ParticleEffType.SmallMoveHor, place);
         if (TargetFishInfo.m_eCycleState is FIGHTING_LOOPSTATE.Fighting2StepCycle or FIGHTING_LOOPSTATE.Fighting3StepCycle
             or FIGHTING_LOOPSTATE.JerkingFail1Cycle or FIGHTING_LOOPSTATE.JerkingFail2Cycle)
-            Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.MoveHor, place);
+            _InGamCoreCtrl.m_ParticleCtrl.TryShowEffect(ParticleEffType.MoveHor, place);
         else
-            Core.m_ParticleCtrl.StopEffect(ParticleEffType.MoveHor);
+            _InGamCoreCtrl.m_ParticleCtrl.StopEffect(ParticleEffType.MoveHor);
     }
 }

@@ -11,7 +11,7 @@ public sealed class SceneEnvCtrlV2 : Component
     const float _fCheckTime = 10;
     const float m_fChangeDuration = 5;
 
-    static readonly Uniform NextCard = "_Texture2", Blend = "_Blend";
+    static readonly Uniform _strMatTexuture2 = "_Texture2", _strMatBlendName = "_Blend";
 
     /// <summary>Everything that one hour of the place looks like.</summary>
     sealed record Hour(Mood Mood, Texture Card, int MirrorRow, Texture Sheet, Life[] Life);
@@ -129,8 +129,8 @@ public sealed class SceneEnvCtrlV2 : Component
     {
         Mood = Mood.Mix(_shown.Mood, _next.Mood, fBlendValue);
         m_card.Material.Texture = _shown.Card;
-        m_card.Material.Set(NextCard, _next.Card);
-        m_card.Material.Set(Blend, fBlendValue);
+        m_card.Material.Set(_strMatTexuture2, _next.Card);
+        m_card.Material.Set(_strMatBlendName, fBlendValue);
         m_water.SetHour(Mood, new Vector3(_shown.MirrorRow, _next.MirrorRow, _mirrorRows), fBlendValue);
         // Half way both are there in full, or rocks would turn to glass.
         m_life.Show(_shown.Life, _shown.Sheet, MathF.Min(1, 2 - 2 * fBlendValue));

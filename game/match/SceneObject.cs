@@ -31,7 +31,7 @@ public sealed class SceneObject : Component
     /// <summary>All three loads for the selected place, one after the other.</summary>
     public void ShowPlace(Action done) => LoadWater(() =>
     {
-        LoadBoat();
+        SetBoat();
         LoadBackdrop(done);
     });
 
@@ -50,7 +50,7 @@ public sealed class SceneObject : Component
     }
 
     /// <summary>Puts the boat of the selected place in the place of any other. An empty node stands in for a missing one.</summary>
-    public Node LoadBoat()
+    public Node SetBoat()
     {
         m_tmBoatParent.DestroyChildrenNow();
         string name = ScenePlaceData.GetMapBoatName(out int number);

@@ -26,28 +26,6 @@ public sealed partial class FishCtrl
 
     public void SetRandomFightingCycle() => SetFightingCycleState(HasRandomSteps ? (FIGHTING_LOOPSTATE)Chance.Range(0, 3) : OwnStepCycle);
 
-    void UpdateCycle()
-    {
-        switch (TargetFishInfo.m_eCycleState)
-        {
-            case Fighting1StepCycle or Fighting2StepCycle or Fighting3StepCycle:
-                UpdateFighting1StepCycle();
-                break;
-            case StunCycle:
-                SetFightingCycleState(TempGroggyCycle);
-                break;
-            case JerkingFail1Cycle:
-                PullAway(Row.m_fJerkingFail_1_RunAwayDist);
-                break;
-            case JerkingFail2Cycle:
-                PullAway(Row.m_fJerkingFail_2_RunAwayDist);
-                break;
-            case DirectionalJumpCycle:
-                UpdateDirectionalJumpCycle();
-                break;
-        }
-    }
-
     // The weaker it is, the longer it stays calm before it fights again.
     void UpdateFighting1StepCycle()
     {
@@ -71,6 +49,12 @@ public sealed partial class FishCtrl
         int roll = Chance.Range(0, 100) - Row.m_iFightingPattern1;
         SetFightingCycleState(roll < 0 ? Fighting1StepCycle : roll < Row.m_iFightingPattern2 ? Fighting2StepCycle : Fighting3StepCycle);
     }
+
+    void UpdateStunCycle() => SetFightingCycleState(TempGroggyCycle);
+
+    static void UpdateJerkingFail1Cycle() => PullAway(Row.m_fJerkingFail_1_RunAwayDist);
+
+    static void UpdateJerkingFail2Cycle() => PullAway(Row.m_fJerkingFail_2_RunAwayDist);
 
     static void PullAway(float metres) => TargetFishInfo.m_fVirDist += Clock.Delta * metres / FishDefData.fGroggyTime;
 

@@ -7,7 +7,7 @@ public sealed partial class FishCtrl
 
     int m_iJumpCnt;
 
-    static float FleeSpeed => TargetFishInfo.m_fFishLen switch
+    static float m_fFleeSpeed => TargetFishInfo.m_fFishLen switch
     {
         < 0.5f => 1.7f,
         < 1 => 3,
@@ -20,7 +20,7 @@ public sealed partial class FishCtrl
         // Let go just after the bite, it must not set off on its first run.
         StopRoutine(nameof(RunAway));
         KillJump();
-        StopChurning();
+        StopParticle();
         TargetFishInfo.m_fHookTotalTime = (float)Clock.Time - TargetFishInfo.m_fHookBeginTime;
         m_iJumpCnt = 0;
         m_eFishState = FISH_STATE.Teasing;
@@ -35,7 +35,7 @@ public sealed partial class FishCtrl
         else if (TargetFishInfo.m_bJump)
         {
             // The leap in which it broke free counts as the first.
-            Core.m_CamMain.SetbCamWobble(true);
+            _InGamCoreCtrl.m_CamMain.SetbCamWobble(true);
             m_eFishState = FISH_STATE.TeasingPostJump;
         }
         else
@@ -78,6 +78,11 @@ public sealed partial class FishCtrl
     void UpdateTeasingRecursive()
     {
         TargetFishInfo.m_bMoveRight = shownMouth.X < 0;
+        SetNormalTeasing();
+    }
+
+    void SetNormalTeasing()
+    {
         DrawCameraPace();
         TakeOff(FISH_STATE.TeasingPreJump);
     }
@@ -86,7 +91,7 @@ public sealed partial class FishCtrl
 
     void UpdatePostFlee()
     {
-        m_vFishPos.X = Maths.Approach(m_vFishPos.X, Gone * Heading, FleeSpeed * Clock.Delta);
+        m_vFishPos.X = Maths.Approach(m_vFishPos.X, Gone * Heading, m_fFleeSpeed * Clock.Delta);
         Effects.TryShowEffect(ParticleEffType.SmallMoveHor, shownMouth with { Y = 0 });
     }
 

@@ -62,8 +62,8 @@ public sealed partial class FishCtrl
     static void ZoomIn()
     {
         // Close up, the camera must rise with the fish, or the gauges would cover it.
-        Core.m_CamMain.SetPursueVSpeed(InGameData.fChaseRoughVSpeed);
-        Core.m_CamMain.PlayCamToOut();
+        _InGamCoreCtrl.m_CamMain.SetPursueVSpeed(InGameData.fChaseRoughVSpeed);
+        _InGamCoreCtrl.m_CamMain.PlayCamToOut();
     }
 
     static bool IsZoomInJump()
@@ -78,7 +78,7 @@ public sealed partial class FishCtrl
         return false;
     }
 
-    static void DrawCameraPace() => Core.m_CamMain.SetPursueVSpeed(Chance.Range(0, 2) == 1 ? InGameData.fChaseSoftVSpeed : InGameData.fChaseRoughVSpeed);
+    static void DrawCameraPace() => _InGamCoreCtrl.m_CamMain.SetPursueVSpeed(Chance.Range(0, 2) == 1 ? InGameData.fChaseSoftVSpeed : InGameData.fChaseRoughVSpeed);
 
     void Jump()
     {
@@ -93,7 +93,7 @@ public sealed partial class FishCtrl
         m_vFishPos.Y = InGameData.fFishJumpDepth * TargetFishInfo.m_fAfterJumpScale;
         takeOff = m_vFishPos;
         var shown = Staging.Shown(takeOff, shownMetres);
-        var ahead = Core.m_CamMain.Node.Forward;
+        var ahead = _InGamCoreCtrl.m_CamMain.Node.Forward;
         float offCentre = shown.X + drift - (ahead.X / ahead.Z * shown.Z + Staging.Middle / 2);
         driftAtTakeOff = drift - Heading * Math.Clamp(offCentre * Heading + RunUp, 0, 2 * RunUp);
         m_tmFish.Angles = new(0, 90 * Heading, 0);
@@ -110,7 +110,7 @@ public sealed partial class FishCtrl
         m_vFishPos = MouthInLeap();
         if (m_vFishPos.Y <= WaterLine)
             return IsLeapOver;
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.FishJump);
+        _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.FishJump);
         Effects.TryShowEffect(ParticleEffType.Jump, shownMouth with { Y = 0 });
         return true;
     }
@@ -121,8 +121,8 @@ public sealed partial class FishCtrl
         m_vFishPos = MouthInLeap();
         if (m_vFishPos.Y >= WaterLine && !IsLeapOver)
             return false;
-        Core.m_CamMain.SetbCamWobble(true);
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.FishDive);
+        _InGamCoreCtrl.m_CamMain.SetbCamWobble(true);
+        _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.FishDive);
         Effects.TryShowEffect(ParticleEffType.FallInWater, shownMouth with { Y = 0 });
         return true;
     }

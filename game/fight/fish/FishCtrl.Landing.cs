@@ -65,7 +65,7 @@ public sealed partial class FishCtrl
         SetAniSpeed(m_fLiftCurrAniSpeed);
 
         // The camera rolls and strays aside as it lifts; the fish keeps its middle before it.
-        var eye = Core.m_CamMain.Node;
+        var eye = _InGamCoreCtrl.m_CamMain.Node;
         var turn = eye.WorldRotation * Turn.Of(LiftPitch, LiftYaw + LiftSpin * stateTime, 0);
         float above = (liftHeight - eye.WorldPosition.Y) * ShownAboveEye;
         var goal = eye.WorldPosition + new Vector3(-(eye.Right.Y * above + eye.Right.Z * LiftDepth) / eye.Right.X, above, LiftDepth);
@@ -92,7 +92,7 @@ public sealed partial class FishCtrl
         Clock.Scale = m_fTimeScale = 1;
         m_eFishState = FISH_STATE.WhiteOut;
         InGameUICtrl.GetCtrl_SomeEffect.Action_E_TwinkleWhiteScreen();
-        Core.m_SoundObject.PlayNormalEffect(INGAME_EFFECT_SOUND.ResultMark);
+        _InGamCoreCtrl.m_SoundObject.PlayNormalEffect(INGAME_EFFECT_SOUND.ResultMark);
     }
 
     /// <summary>The flash hangs the fish up; should it fail to, the catch screen still comes.</summary>
@@ -105,8 +105,8 @@ public sealed partial class FishCtrl
     void UpdateHanging()
     {
         Clock.Scale = m_fTimeScale = 1;
-        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Ready);
-        Core.m_CamMain.InitMainCamera();
+        _InGamCoreCtrl.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Ready);
+        _InGamCoreCtrl.m_CamMain.InitMainCamera();
         Effects.StopAll();
         trophy = new Trophy(m_tmFish, m_tmLureDummy, IsFish, TargetFishInfo.m_nFishGrade);
         Line.SetEndPoint(trophy.Bead);

@@ -31,14 +31,14 @@ public sealed partial class FishCtrl
         TargetFishInfo.m_bJump = false;
         TargetFishInfo.m_eCycleState = FIGHTING_LOOPSTATE.RunAwayCycle;
         Effects.StopAll();
-        Core.StopEffectSound(INGAME_EFFECT_SOUND.FishSplash);
+        _InGamCoreCtrl.StopEffectSound(INGAME_EFFECT_SOUND.FishSplash);
         m_eFishState = FISH_STATE.Idle;
     }
 
     void UpdateBiteLure()
     {
         TargetFishInfo.m_fHookBeginTime = (float)Clock.Time;
-        TargetFishInfo.m_fVirDist = shownMetres = Core.m_ElementCtrl_Lure.GetVirtualDist();
+        TargetFishInfo.m_fVirDist = shownMetres = _InGamCoreCtrl.m_ElementCtrl_Lure.GetVirtualDist();
         TargetFishInfo.m_fCurRunAwayDist = TargetFishInfo.m_fRunAwayDist + TargetFishInfo.m_fVirDist;
         m_vFishPos = SpecialData.vWatingLurePos;
         drift = 0;
@@ -79,13 +79,16 @@ public sealed partial class FishCtrl
             m_eFishState = FISH_STATE.PreLanding;
         }
         else if (!TargetFishInfo.m_bJump)
-        {
-            if (m_bTargetMove)
-                MoveTarget();
-            else
-                MoveBackAndForth();
-            CorrectFishHeight();
-        }
+            UpdateMovement();
+    }
+
+    void UpdateMovement()
+    {
+        if (m_bTargetMove)
+            MoveTarget();
+        else
+            MoveBackAndForth();
+        CorrectFishHeight();
     }
 
     void MoveTarget()
@@ -154,7 +157,7 @@ public sealed partial class FishCtrl
             return false;
         WillJump();
         ResetMovementVariable();
-        StopChurning();
+        StopParticle();
         PlayAnimation(FISH_ANI_TYPE.Swim);
         m_eFishState = FISH_STATE.Fighting;
         return true;
@@ -187,31 +190,36 @@ public sealed partial class FishCtrl
             BeginLanding();
             return;
         }
-        m_vFishPos.X = MathUtil.FloatNearTo(m_vFishPos.X, BesideTheBow, Clock.Delta, CentringRate);
-        m_vFishPos.Y = Maths.Approach(m_vFishPos.Y, Core.GetReelRotAngle() > 0 ? HighestMouth : LowestMouth, RiseSpeed * Clock.Delta);
+        UpdateStrugglingMovement();
         bool worn = FightingUtil.IsFishHelpless;
         var angles = new Vector3(StrugglePitch, StruggleYaw + Thrash * MathF.Sin(stateTime * ThrashRate), worn ? WornRoll : 0);
         m_tmFish.Rotation = Turn.Slerp(m_tmFish.Rotation, Turn.Of(angles), TurnRate * Clock.Delta);
         SetAniSpeed(worn ? WornSpeed : 1);
-        Churn();
+        UpdateParticle();
+    }
+
+    void UpdateStrugglingMovement()
+    {
+        m_vFishPos.X = MathUtil.FloatNearTo(m_vFishPos.X, BesideTheBow, Clock.Delta, CentringRate);
+        m_vFishPos.Y = Maths.Approach(m_vFishPos.Y, _InGamCoreCtrl.GetReelRotAngle() > 0 ? HighestMouth : LowestMouth, RiseSpeed * Clock.Delta);
     }
 
     void BeginLanding()
     {
-        StopChurning();
+        StopParticle();
         InGameUICtrl.InGameFighting.HpBarState(FISHINFO_STATE.Out);
         InGameStateCtrl.SETCurrent = STATE_INGAME.Landing;
         SetFightingCycleState(FIGHTING_LOOPSTATE.Nil);
-        Core.StopEffectSound(INGAME_EFFECT_SOUND.Reeling);
+        _InGamCoreCtrl.StopEffectSound(INGAME_EFFECT_SOUND.Reeling);
         InGameUICtrl.GetCtrl_Main.ActiveReelEffect(false);
     }
 
     /// <summary>White water round a fish that has its head out.</summary>
-    void Churn()
+    void UpdateParticle()
     {
         if (m_vFishPos.Y <= 0)
         {
-            StopChurning();
+            StopParticle();
             return;
         }
         var place = m_tmFish.WorldPosition with { Y = 0 };
@@ -219,5 +227,5 @@ public sealed partial class FishCtrl
         Effects.MoveEffect(ParticleEffType.Rewind, place);
     }
 
-    static void StopChurning() => Effects.StopEffect(ParticleEffType.Rewind);
+    static void StopParticle() => Effects.StopEffect(ParticleEffType.Rewind);
 }

@@ -10,7 +10,7 @@ public sealed partial class FishCtrl : ElementCtrl
     /// <summary>How the fish on the hook fights.</summary>
     public static FishAllCtrl s_facCurr;
 
-    Action?[] m_delUpdateFishFunc = [];
+    Action?[] m_delUpdateFishFunc = [], m_delUpdateCycleFunc = [];
     /// <summary>Where the fight has it: x aside, y above the water. <see cref="Staging"/> tells where that is shown.</summary>
     Vector3 m_vFishPos;
     /// <summary>The size of the model before staging.</summary>
@@ -29,9 +29,9 @@ public sealed partial class FishCtrl : ElementCtrl
 
     static FishData Row => TargetFishInfo.CurFishData;
     static bool IsFish => Row.IsFish;
-    static LineCtrl Line => Core.m_ElementCtrl_Line;
-    static RodCtrl Rod => Core.m_ElementCtrl_Rod;
-    static ParticleEffManager Effects => Core.m_ParticleCtrl;
+    static LineCtrl Line => _InGamCoreCtrl.m_ElementCtrl_Line;
+    static RodCtrl Rod => _InGamCoreCtrl.m_ElementCtrl_Rod;
+    static ParticleEffManager Effects => _InGamCoreCtrl.m_ParticleCtrl;
 
     /// <param name="args">The root of the fish's model.</param>
     public override void Init(params object[] args)
@@ -78,6 +78,11 @@ public sealed partial class FishCtrl : ElementCtrl
             UpdateLineBreaking, UpdateTeasing, UpdateTeasingRecursive, UpdateTeasingPreJump, UpdateTeasingJump, UpdateTeasingPostJump,
             null, null, UpdateFlee, UpdatePostFlee, null,
         ];
+        m_delUpdateCycleFunc =
+        [
+            UpdateFighting1StepCycle, UpdateFighting1StepCycle, UpdateFighting1StepCycle, null, null, UpdateStunCycle,
+            UpdateJerkingFail1Cycle, UpdateJerkingFail2Cycle, null, UpdateDirectionalJumpCycle,
+        ];
     }
 
     protected override void OnFrame()
@@ -87,7 +92,8 @@ public sealed partial class FishCtrl : ElementCtrl
         if (m_eFishState == FISH_STATE.InvalidState || m_tmFish == null)
             return;
         m_delUpdateFishFunc[(int)m_eFishState]?.Invoke();
-        UpdateCycle();
+        if (TargetFishInfo.m_eCycleState != FIGHTING_LOOPSTATE.Nil)
+            m_delUpdateCycleFunc[(int)TargetFishInfo.m_eCycleState]?.Invoke();
     }
 
     Steps _init()

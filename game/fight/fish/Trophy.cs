@@ -31,8 +31,8 @@ public sealed class Trophy
     readonly bool lives;
     readonly float mouthY, length;
 
-    float twitchTime, turnTime, turn, turnSpeed, heading = 1;
-    float sinceTap = SwingSeconds, swingSide = 1, swingPhase, hoisted;
+    float m_fAccumTime, m_fAccumRotTime, turn, turnSpeed, heading = 1;
+    float m_fTouchTime = SwingSeconds, swingSide = 1, swingPhase, hoisted;
 
     /// <param name="lives">A fish is heard when it moves; a boot is not.</param>
     public Trophy(Node fish, Node mouth, bool lives, int grade)
@@ -65,11 +65,11 @@ public sealed class Trophy
 
     public void Step()
     {
-        Twitch();
-        Spin();
+        StrugglingAfterLanding();
+        UpdateFishRotation();
         if (Touches.Began && OpenPopups.Top == null && !ViewMask.IsLock && IsUnder(Touches.Position))
             Tap();
-        Swing();
+        UpdateTouch();
     }
 
     /// <summary>Draws it up out of the picture.</summary>
@@ -98,12 +98,12 @@ public sealed class Trophy
         return (above, below, 2 * aside);
     }
 
-    void Twitch()
+    void StrugglingAfterLanding()
     {
-        twitchTime += Clock.Delta;
-        if (twitchTime <= TwitchSeconds)
+        m_fAccumTime += Clock.Delta;
+        if (m_fAccumTime <= TwitchSeconds)
             return;
-        twitchTime = 0;
+        m_fAccumTime = 0;
         if (Chance.Range(0, 10) < TwitchesInTen)
             Struggle(1, INGAME_EFFECT_SOUND.FishJoggleSmall);
         else
@@ -119,12 +119,12 @@ public sealed class Trophy
             InGameCoreCtrl.SafePlayEffectSound(sound);
     }
 
-    void Spin()
+    void UpdateFishRotation()
     {
-        turnTime += Clock.Delta;
-        if (turnTime > TurnSeconds)
+        m_fAccumRotTime += Clock.Delta;
+        if (m_fAccumRotTime > TurnSeconds)
         {
-            turnTime = 0;
+            m_fAccumRotTime = 0;
             heading *= Chance.Range(0, 2) == 0 ? -1 : 1;
         }
         if (MathF.Abs(turn) > FarthestTurn)
@@ -143,19 +143,19 @@ public sealed class Trophy
     void Tap()
     {
         EventManager.Notify("TouchFish");
-        if (sinceTap > VibratesEvery)
+        if (m_fTouchTime > VibratesEvery)
             VibratorCtrl.Instance.Vibe(ViberatorArgs.gc_hit_once);
-        if (sinceTap >= SwingSeconds)
+        if (m_fTouchTime >= SwingSeconds)
             (swingSide, swingPhase) = (Chance.Range(0, 2) == 0 ? -1 : 1, 0);
-        sinceTap = twitchTime = 0;
+        m_fTouchTime = m_fAccumTime = 0;
         Struggle(2, INGAME_EFFECT_SOUND.TouchFish);
     }
 
-    void Swing()
+    void UpdateTouch()
     {
-        sinceTap += Clock.Delta;
+        m_fTouchTime += Clock.Delta;
         swingPhase += Clock.Delta * Maths.Radians;
-        float left = Maths.Share(SwingSeconds, 0, sinceTap);
+        float left = Maths.Share(SwingSeconds, 0, m_fTouchTime);
         float aside = MathF.Sin(swingPhase * AsideRate) * SwingAside * swingSide, away = (1 - MathF.Cos(swingPhase * AwayRate)) * SwingAway;
         Mouth = InPicture(MouthX + aside * left, mouthY + hoisted, away * left);
         Bead.Position = Mouth + Vector3.Normalize(LineTop - Mouth) * (BeadSize * 0.9f * Unit);

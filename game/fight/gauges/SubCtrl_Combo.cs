@@ -14,7 +14,7 @@ public sealed class SubCtrl_Combo : Component
 
     public bool IsShoutingAbove => m_animShout.Node.Active && Node.Position.Y == 0;
 
-    static InGameCoreCtrl Core => InGameCoreCtrl.Instance;
+    static InGameCoreCtrl _inGameProc => InGameCoreCtrl.Instance;
     static SubCtrl_Tension Gauge => ViewInner_InGameFighting.Instance.tension;
 
     protected override void OnCreated() => smallLines = [.. FightingMsgData.m_strMsg.Select(SmallLine)];
@@ -56,7 +56,7 @@ public sealed class SubCtrl_Combo : Component
             Announce(msg);
         Pay(msg);
         if (msg is not (FIGHTING_MSG.JustMissedOne or FIGHTING_MSG.RotatationCombo))
-            Core.m_TwinkleObject.StartTwinkleEffect(msg);
+            _inGameProc.m_TwinkleObject.StartTwinkleEffect(msg);
     }
 
     void Pay(FIGHTING_MSG msg)
@@ -80,20 +80,20 @@ public sealed class SubCtrl_Combo : Component
         switch (msg)
         {
             case FIGHTING_MSG.Reel5Combo:
-                Core.PlayEffectSound(INGAME_EFFECT_SOUND.RodSound01);
+                _inGameProc.PlayEffectSound(INGAME_EFFECT_SOUND.RodSound01);
                 break;
             case FIGHTING_MSG.Reel9Combo:
                 AchievementInfo.RefreshAchvCombo(AchvCombo.Combo3Hit);
                 break;
             case FIGHTING_MSG.Reel15Combo:
-                Core.PlayEffectSound(INGAME_EFFECT_SOUND.RodSound02);
+                _inGameProc.PlayEffectSound(INGAME_EFFECT_SOUND.RodSound02);
                 AchievementInfo.RefreshAchvCombo(AchvCombo.Combo6Hit);
                 break;
             case FIGHTING_MSG.Groggy:
-                Core.m_ElementCtrl_Rod.ResetJerkingVariable();
+                _inGameProc.m_ElementCtrl_Rod.ResetJerkingVariable();
                 break;
         }
-        Core.PlayEffectSound(msg == FIGHTING_MSG.Groggy ? INGAME_EFFECT_SOUND.TextEffect01 : INGAME_EFFECT_SOUND.TextEffect03);
+        _inGameProc.PlayEffectSound(msg == FIGHTING_MSG.Groggy ? INGAME_EFFECT_SOUND.TextEffect01 : INGAME_EFFECT_SOUND.TextEffect03);
         Shout(LocalizationFish.Get(FightingMsgData.m_strMsg[(int)msg]), smallLines[(int)msg]);
     }
 

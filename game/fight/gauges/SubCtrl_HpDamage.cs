@@ -6,6 +6,7 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
     const float Awash = 0.1f;
     /// <summary>The badge flashes at each such share of the hit points that is lost.</summary>
     const float FlashStep = 0.15f;
+    const float m_fNextDmgTime = 1;
 
     /// <summary>For each fight cycle the fish's face and the rings round it; none: the rings stay as they are.</summary>
     static readonly (string Face, string[]? Rings)[] moods =
@@ -25,7 +26,7 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
     public float m_fCeiling, m_fCeilingUnderShout;
     public Sprite m_sprHpHpHp, m_sprFish, m_sprFishState;
     public Sprite[] m_arrSprStateChange = [];
-    public ClipPlayer m_animStateChange, m_animHpPrompt;
+    public ClipPlayer m_animStateChange, _tweenerForHpPrompt;
     public Sub_DamageFloat m_damageFloat;
 
     FISHINFO_STATE m_eFishInfoState = FISHINFO_STATE.Out;
@@ -143,14 +144,14 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
         if (ratio <= _hpRatioForPrompt && _hpRatioForPrompt > 0)
         {
             _hpRatioForPrompt -= FlashStep;
-            Replay(m_animHpPrompt);
+            Replay(_tweenerForHpPrompt);
         }
     }
 
     void ShowDamage()
     {
         m_fDamageTime += Clock.Delta;
-        if (m_fDamageTime < 1)
+        if (m_fDamageTime < m_fNextDmgTime)
             return;
         m_fDamageTime = Chance.Range(0.35f, 0.75f);
         if (FightingProcData.fDamage < 1)

@@ -13,7 +13,7 @@ public sealed class SubCtrl_LineLength : Component
     /// <summary>The words beside the distance, which give way while it is pumped up.</summary>
     public Widget m_captions;
     /// <summary>Pops the distance by scaling its parent, so that it never fights with the pump.</summary>
-    public ClipPlayer m_animPop;
+    public ClipPlayer lblAnima;
     public Node m_sprWarning;
     /// <summary>The red and the yellow edge of the screen.</summary>
     public Node m_sprScreenAnim, m_sprScreenAnimY;
@@ -44,14 +44,19 @@ public sealed class SubCtrl_LineLength : Component
     {
         Node.Active = true;
         hasLine = EquipInfo.GetCurProp(PropType.PT_Line) != null;
+        ResetLineText();
+        if (UserInfo.PlayData.m_nCastingCnt <= CastsWithHint && !TUI_WorldSphere.sm_bTutorial)
+            UI_AnyCommand.Instance.PlayAnimation(m_goDistanceHint);
+    }
+
+    void ResetLineText()
+    {
         m_eLineStyle = LINE_STYLE.Nil;
         m_tmCurrLinelbl.ResetPose();
         m_captions.Alpha = 1;
         ShowDistance(InGameCoreCtrl.Instance.m_ElementCtrl_Lure.GetVirtualDist());
         m_lblMaxLine.Text = LocalizationFish.Get("_Fight_LineLength", LocalizationFish.GetLengthOfLineDistanceInt(EquipInfo.m_fLineTotalLen));
         DoLine_Warning(float.PositiveInfinity);
-        if (UserInfo.PlayData.m_nCastingCnt <= CastsWithHint && !TUI_WorldSphere.sm_bTutorial)
-            UI_AnyCommand.Instance.PlayAnimation(m_goDistanceHint);
     }
 
     public void Out() => Node.Active = m_goDistanceHint.Active = false;
@@ -100,8 +105,8 @@ public sealed class SubCtrl_LineLength : Component
         m_lblCurrLine.Colour = last ? m_colourLast : warns ? m_colourNear : Colour.White;
         m_sprScreenAnim.Active = last;
         m_sprScreenAnimY.Active = warns && !last;
-        if (warns && !m_animPop.Playing && m_eLineStyle == LINE_STYLE.Nil)
-            m_animPop.Play();
+        if (warns && !lblAnima.Playing && m_eLineStyle == LINE_STYLE.Nil)
+            lblAnima.Play();
 
         // The pause between two blinks shrinks with the line that is left.
         m_fGlitterTime = warns ? m_fGlitterTime + Clock.Delta : 0;

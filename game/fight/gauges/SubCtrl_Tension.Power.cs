@@ -169,8 +169,8 @@ public sealed partial class SubCtrl_Tension
         FightingUtil.ReduceFishHp(hit);
         ViewInner_InGameFighting.Instance.hpBar.ShowStrike(hit);
         Reel.ResetTotalAngle();
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.Excellent01 + Chance.Range(0, 3));
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.Slash);
+        _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.Excellent01 + Chance.Range(0, 3));
+        _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.Slash);
         m_ePowerState = POWER_STATE.FireOn;
     }
 
@@ -179,7 +179,7 @@ public sealed partial class SubCtrl_Tension
         m_fAccumTime = 0;
         IsBarLit = !TUI_WorldSphere.sm_bTutorial;
         ViewInner_InGameFighting.Instance.LineStyle(LINE_STYLE.Up);
-        Core.m_ElementCtrl_Fish.SetFightingCycleState(FIGHTING_LOOPSTATE.StunCycle);
+        _InGamCoreCtrl.m_ElementCtrl_Fish.SetFightingCycleState(FIGHTING_LOOPSTATE.StunCycle);
         m_ePowerState = POWER_STATE.Enable;
         VibratorCtrl.Instance.Vibe(800);
     }
@@ -192,7 +192,7 @@ public sealed partial class SubCtrl_Tension
         if (Stored < 0)
         {
             Stored = Shown = 0;
-            Core.m_ElementCtrl_Fish.SetRandomFightingCycle();
+            _InGamCoreCtrl.m_ElementCtrl_Fish.SetRandomFightingCycle();
             m_ePowerState = POWER_STATE.End;
         }
         PowerValue = Stored / FullBar;

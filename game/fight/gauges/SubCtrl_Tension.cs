@@ -3,11 +3,13 @@ public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
 {
     const float PowerZoneRatio = 0.9f;
     const float RockSpeed = 0.15f, RockReach = 0.007f;
-    /// <summary>The gauge sinks so far in a second of reeling, and comes back four times as fast.</summary>
-    const float SinkDepth = 60, RiseRate = 4;
+    /// <summary>The gauge comes back so many times faster than it sinks.</summary>
+    const float RiseRate = 4;
     const float BurstSwell = 1.15f, BurstSwellSeconds = 0.36f, BurstShakeSeconds = 0.3f, BurstFrameSeconds = 0.04f, BurstFadeSeconds = 0.28f;
 
-    static readonly Vector2 ShakeRate = new Vector2(69, 83) * 45, ReelShake = new(1.5f, 0.7f), BurstShake = new(10, 7);
+    static readonly Vector2 m_vAngleIncVal = new Vector2(69, 83) * 45, ReelShake = new(1.5f, 0.7f), BurstShake = new(10, 7);
+    /// <summary>Where the gauge has sunk to after a second of reeling.</summary>
+    static readonly Vector3 vReelOnMax = new(0, -60, 0);
     static readonly Vector3 BurstDrop = new(0, -21.4f, 0);
     static readonly string[] burstPictures =
         ["Atlas_FishStrike_2", "Atlas_FishStrike_3", "Atlas_FishStrike_4", "Atlas_FishStrike_5", "Atlas_FishStrike_6"];
@@ -28,14 +30,14 @@ public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
         set => m_sprTension.ValueTo = value;
     }
 
-    static InGameCoreCtrl Core => InGameCoreCtrl.Instance;
+    static InGameCoreCtrl _InGamCoreCtrl => InGameCoreCtrl.Instance;
 
     protected override void OnFrame()
     {
         if (m_ePowerState == POWER_STATE.Invalid)
             return;
         _actPowerUse[(int)m_ePowerState](this);
-        if (_bOnWaitOutTime || (Core.m_ElementCtrl_Fish != null && Core.m_ElementCtrl_Fish.IsPauseForBeginner))
+        if (_bOnWaitOutTime || (_InGamCoreCtrl.m_ElementCtrl_Fish != null && _InGamCoreCtrl.m_ElementCtrl_Fish.IsPauseForBeginner))
             return;
         FollowReel();
         PulseFill();
@@ -44,15 +46,20 @@ public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
     /// <summary>Shows the ratio; the float rocks a little round it.</summary>
     public void TensionValueTo(float ratio)
     {
+        RockTensionValue();
+        TensionValue = ratio + _fRockFloat;
+        _fCurrTensionRatio = ratio;
+        VibratorCtrl.TesionValueTo(ratio);
+    }
+
+    void RockTensionValue()
+    {
         _fRockFloat += (m_bVibUp ? RockSpeed : -RockSpeed) * Clock.Delta;
         if (MathF.Abs(_fRockFloat) > RockReach)
         {
             m_bVibUp = _fRockFloat < 0;
             _fRockFloat = MathF.CopySign(RockReach, _fRockFloat);
         }
-        TensionValue = ratio + _fRockFloat;
-        _fCurrTensionRatio = ratio;
-        VibratorCtrl.TesionValueTo(ratio);
     }
 
     public void Ready()
@@ -72,11 +79,11 @@ public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
 
     void FollowReel()
     {
-        bool turning = Core.GetReelRotAngle() > 0;
+        bool turning = _InGamCoreCtrl.GetReelRotAngle() > 0;
         fReelRotTime = Maths.Clamp01(fReelRotTime + (turning ? 1 : -RiseRate) * Clock.Delta);
         if (turning)
             _ShakeBar(ReelShake * fReelRotTime);
-        Node.Position = new(0, -SinkDepth * fReelRotTime, 0);
+        Node.Position = vReelOnMax * fReelRotTime;
     }
 
     void PulseFill()
@@ -89,7 +96,7 @@ public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
 
     void _ShakeBar(Vector2 reach)
     {
-        m_vAngle += ShakeRate * Clock.Delta;
+        m_vAngle += m_vAngleIncVal * Clock.Delta;
         m_vAngle = new(m_vAngle.X % 360, m_vAngle.Y % 360);
         mTmShake.Position = new(Vector2.Sin(m_vAngle * Maths.Radians) * reach, 0);
     }

@@ -4,12 +4,12 @@ public sealed class Sub_DamageFloat : Component
     const float StrikeScale = 1.6f;
 
     /// <summary>Used in turn; there are more than can be in the air at once.</summary>
-    public Label[] m_labels = [];
+    public Label[] listFree = [];
 
     DamgeStyle[] listDamage = [];
     int next;
 
-    protected override void OnCreated() => listDamage = [.. m_labels.Select(label => new DamgeStyle(label))];
+    protected override void OnCreated() => listDamage = [.. listFree.Select(label => new DamgeStyle(label))];
 
     protected override void OnFrame()
     {

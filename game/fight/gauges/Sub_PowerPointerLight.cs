@@ -6,19 +6,19 @@ public sealed class Sub_PowerPointerLight : Component
     public Widget[] m_lights = [];
 
     int _iPowerPoint;
-    float passed = AllSeconds;
+    float _fCalcuAlpha = AllSeconds;
 
     protected override void OnFrame()
     {
-        if (passed < AllSeconds)
-            Show(passed + Clock.Delta);
+        if (_fCalcuAlpha < AllSeconds)
+            Show(_fCalcuAlpha + Clock.Delta);
     }
 
     /// <summary>How many marks the bar has passed.</summary>
     public void Reach(int points)
     {
         if (points > _iPowerPoint)
-            passed = 0;
+            _fCalcuAlpha = 0;
         _iPowerPoint = points;
     }
 
@@ -30,7 +30,7 @@ public sealed class Sub_PowerPointerLight : Component
 
     void Show(float seconds)
     {
-        passed = seconds;
+        _fCalcuAlpha = seconds;
         float alpha = Maths.Share(0, UpSeconds, seconds) - Maths.Share(UpSeconds + HoldSeconds, AllSeconds, seconds);
         for (int i = 0; i < m_lights.Length; i++)
             m_lights[i].Alpha = i < _iPowerPoint ? alpha : 0;

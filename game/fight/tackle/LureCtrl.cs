@@ -33,7 +33,7 @@ public sealed class LureCtrl : ElementCtrl
 
     public Node m_tmThis => Node;
 
-    static Vector3 RodTip => Core.m_ElementCtrl_Rod.GetGuideToEnd().WorldPosition;
+    static Vector3 RodTip => _InGamCoreCtrl.m_ElementCtrl_Rod.GetGuideToEnd().WorldPosition;
 
     public override void Init(params object[] args)
     {
@@ -70,7 +70,7 @@ public sealed class LureCtrl : ElementCtrl
 
     protected override void OnLate()
     {
-        if (!hangs || Core.m_ElementCtrl_Rod == null)
+        if (!hangs || _InGamCoreCtrl.m_ElementCtrl_Rod == null)
             return;
         leader.Step(RodTip, null, Leader);
         var down = leader.Points[^1] - leader.Points[0];
@@ -94,16 +94,21 @@ public sealed class LureCtrl : ElementCtrl
 
     void UpdateThrowRod()
     {
+        CastLure();
+        _InGamCoreCtrl.m_ElementCtrl_Line.SetLineState(LINE_STATE.Curve);
+        _InGamCoreCtrl.m_CamMain.SetMainCamState(MAIN_CAM_STATE.CastLookUp);
+        _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.LureCasting);
+        VibratorCtrl.Instance.VibePattern(ViberatorArgs.Casting_T1, -1);
+        Node.WorldPosition = thrownFrom;
+        m_eLureState = LURE_STATE.PostCasting;
+    }
+
+    void CastLure()
+    {
         hangs = false;
         time = 0;
         thrownFrom = RodTip;
         m_vFixedLurePos = Staging.Shown(SpecialData.vWatingLurePos, EquipInfo.m_fCurCastedDist) with { Y = 0 };
-        Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.Curve);
-        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.CastLookUp);
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.LureCasting);
-        VibratorCtrl.Instance.VibePattern(ViberatorArgs.Casting_T1, -1);
-        Node.WorldPosition = thrownFrom;
-        m_eLureState = LURE_STATE.PostCasting;
     }
 
     // A fixed arc: the cast ends at exactly the distance that the meter promised.
@@ -124,13 +129,13 @@ public sealed class LureCtrl : ElementCtrl
         RenderEnable(false);
         bobber.Active = true;
         Node.Scale = new(FloatSize);
-        Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.FallInWater, m_vFixedLurePos);
+        _InGamCoreCtrl.m_ParticleCtrl.TryShowEffect(ParticleEffType.FallInWater, m_vFixedLurePos);
         // A retry has shown the rings already, somewhere else.
-        Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.Circlewise, m_vFixedLurePos);
-        Core.m_ParticleCtrl.MoveEffect(ParticleEffType.Circlewise, m_vFixedLurePos);
-        Core.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Waiting);
+        _InGamCoreCtrl.m_ParticleCtrl.TryShowEffect(ParticleEffType.Circlewise, m_vFixedLurePos);
+        _InGamCoreCtrl.m_ParticleCtrl.MoveEffect(ParticleEffType.Circlewise, m_vFixedLurePos);
+        _InGamCoreCtrl.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Waiting);
         InGameUICtrl.GetCtrl_Main.SetState(REEL_STATE.HitWater);
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.LureFallInto);
+        _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.LureFallInto);
         VibratorCtrl.Instance.Vibe(ViberatorArgs.gc_hitWater);
         m_eLureState = LURE_STATE.EmitParticle;
     }
@@ -140,7 +145,7 @@ public sealed class LureCtrl : ElementCtrl
         UpdateWaiting();
         if (time <= SettleSeconds)
             return;
-        Core.m_ParticleCtrl.StopEffect(ParticleEffType.FallInWater, waitDone: true);
+        _InGamCoreCtrl.m_ParticleCtrl.StopEffect(ParticleEffType.FallInWater, waitDone: true);
         m_eLureState = LURE_STATE.Waiting;
     }
 
@@ -158,8 +163,8 @@ public sealed class LureCtrl : ElementCtrl
     {
         hangs = bobber.Active = false;
         RenderEnable(false);
-        Core.m_ParticleCtrl.TryShowEffect(ParticleEffType.FallInWater, m_vFixedLurePos);
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.FishSplash);
+        _InGamCoreCtrl.m_ParticleCtrl.TryShowEffect(ParticleEffType.FallInWater, m_vFixedLurePos);
+        _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.FishSplash);
         m_eLureState = LURE_STATE.Idle;
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class RodCtrl
     /// <summary>Its size from the throw to the end of the fight.</summary>
     const float CastReach = 1.3f;
     const float ThrowFollowRate = 45, FollowRate = 11;
-    const float PullInRate = 0.72f, ReleaseRate = 6;
+    const float PullInRate = 0.72f, m_fReleaseSpeed = 6;
     /// <summary>For each degree that the fish lies aside, the rod twists and turns by so many.</summary>
     const float Twist = 1.2f, Yaw = 0.3f;
     const float SwayDegrees = 0.5f, SwayRate = 1.1f;
@@ -58,17 +58,17 @@ public sealed partial class RodCtrl
 
     void FishRodRotating()
     {
-        var toFish = Core.m_ElementCtrl_Fish.GetPosition() - SpecialData.vRodInitPos;
+        var toFish = _InGamCoreCtrl.m_ElementCtrl_Fish.GetPosition() - SpecialData.vRodInitPos;
         float aside = MathF.Atan2(toFish.X, toFish.Z) * Maths.Degrees;
         var held = TargetFishInfo.m_bJump ? OutOfTheWay : Vector3.UnitY * (aside * Yaw);
         pose = Turn.Of(SpecialData.vRodCastEndRot + held) * Turn.Of(0, aside * Twist, 0);
     }
 
-    void FollowPose()
+    void RodRotAndPos()
     {
         bool throws = m_eRodState is ROD_STATE.WindUp or ROD_STATE.Casting or ROD_STATE.PostCasting;
         bool pulls = HoldsFish && IsReeling;
-        m_fPullCurrT = MathUtil.FloatNearTo(m_fPullCurrT, pulls ? 1 : 0, Clock.Delta, pulls ? PullInRate : ReleaseRate);
+        m_fPullCurrT = MathUtil.FloatNearTo(m_fPullCurrT, pulls ? 1 : 0, Clock.Delta, pulls ? PullInRate : m_fReleaseSpeed);
         Node.Position = Vector3.Lerp(SpecialData.vRodInitPos, SpecialData.vRodPullOffset, m_fPullCurrT)
             + RestLift * Maths.Share(CastReach, 1, Node.Scale.X);
         Node.Rotation = Turn.Slerp(Node.Rotation, pose, Clock.Delta * (throws ? ThrowFollowRate : FollowRate));
@@ -102,6 +102,6 @@ public sealed partial class RodCtrl
         if (handle == null)
             handle = GetReelGuide().FindBelow("Handle");
         if (handle != null)
-            handle.Angles += new Vector3(0, 0, IsReeling ? -Core.GetReelRotAngle() : Unwinding * Clock.Delta);
+            handle.Angles += new Vector3(0, 0, IsReeling ? -_InGamCoreCtrl.GetReelRotAngle() : Unwinding * Clock.Delta);
     }
 }

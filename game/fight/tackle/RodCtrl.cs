@@ -26,7 +26,7 @@ public sealed partial class RodCtrl : ElementCtrl
     public Node m_tmThis => Node;
 
     static ViewInGame_MainCtrl ReelButton => InGameUICtrl.GetCtrl_Main;
-    static bool IsReeling => Core.GetReelRotAngle() > 0;
+    static bool IsReeling => _InGamCoreCtrl.GetReelRotAngle() > 0;
 
     public override void Init(params object[] args)
     {
@@ -88,7 +88,7 @@ public sealed partial class RodCtrl : ElementCtrl
             return;
         m_fAddTime += Clock.Delta;
         m_delUpdateRodFunc[(int)m_eRodState]?.Invoke();
-        FollowPose();
+        RodRotAndPos();
     }
 
     bool Lasted(float seconds) => m_fAddTime > seconds - Clock.RealDelta / 2;
@@ -118,7 +118,7 @@ public sealed partial class RodCtrl : ElementCtrl
             pose = Turn.Slerp(pose, woundUp, m_fReadyToCastSpeed);
             return;
         }
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.RodCasting);
+        _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.RodCasting);
         VibratorCtrl.Instance.Vibe(ViberatorArgs.gc_throwingTime);
         ReelButton.SetState(REEL_STATE.Casting);
         SetRodState(ROD_STATE.Casting);
@@ -133,7 +133,7 @@ public sealed partial class RodCtrl : ElementCtrl
         load = 0;
         reach = CastReach;
         SetRodState(ROD_STATE.PostCasting);
-        Core.m_ElementCtrl_Lure.SetLureState(LURE_STATE.Casting);
+        _InGamCoreCtrl.m_ElementCtrl_Lure.SetLureState(LURE_STATE.Casting);
     }
 
     void UpdateStartThrow()
@@ -183,8 +183,8 @@ public sealed partial class RodCtrl : ElementCtrl
     bool MayDart() =>
         m_bJerkEventReady
         && !InGameInfo.m_bUseDargOk
-        && Core.m_CamMain.m_eMainCamState == MAIN_CAM_STATE.ZoomInOut
-        && Core.m_ElementCtrl_Fish.m_eZoomInZone != ZOOM_IN_ZONE.Outside
+        && _InGamCoreCtrl.m_CamMain.m_eMainCamState == MAIN_CAM_STATE.ZoomInOut
+        && _InGamCoreCtrl.m_ElementCtrl_Fish.m_eZoomInZone != ZOOM_IN_ZONE.Outside
         && TargetFishInfo.m_eCycleState != FIGHTING_LOOPSTATE.TempGroggyCycle
         && InGameUICtrl.GetCtrl_Tension.GetDizzyState() is < POWER_STATE.Full or > POWER_STATE.Enable;
 
@@ -192,7 +192,7 @@ public sealed partial class RodCtrl : ElementCtrl
     {
         m_bJerkEventReady = false;
         ReelButton.SetState(REEL_STATE.Active);
-        Core.m_ElementCtrl_Fish.SetFightingCycleState(FIGHTING_LOOPSTATE.DirectionalJumpCycle);
+        _InGamCoreCtrl.m_ElementCtrl_Fish.SetFightingCycleState(FIGHTING_LOOPSTATE.DirectionalJumpCycle);
         InGameInfo.m_bInDragTime = true;
         ReelButton.Show(TargetFishInfo.m_bMoveRight ? MAIN_PANEL_CTRL.RightDir : MAIN_PANEL_CTRL.LeftDir, true);
     }
@@ -203,7 +203,7 @@ public sealed partial class RodCtrl : ElementCtrl
         if (m_fAddTime <= RecoverSeconds)
             return;
         if (IsReeling)
-            Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.Straight);
+            _InGamCoreCtrl.m_ElementCtrl_Line.SetLineState(LINE_STATE.Straight);
         SetRodState(IsReeling ? ROD_STATE.ContinuePulling : ROD_STATE.ReleasePulling);
     }
 
@@ -221,7 +221,7 @@ public sealed partial class RodCtrl : ElementCtrl
         if (!Lasted(SwingOutSeconds))
             return;
         if (InGameInfo.m_bInDragTime && EquipInfo.m_bLoseTens)
-            Core.m_ElementCtrl_Line.SetLineState(LINE_STATE.Curve);
+            _InGamCoreCtrl.m_ElementCtrl_Line.SetLineState(LINE_STATE.Curve);
         SetRodState(ROD_STATE.PostJerking);
     }
 

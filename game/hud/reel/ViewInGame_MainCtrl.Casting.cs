@@ -18,8 +18,10 @@ public sealed partial class ViewInGame_MainCtrl
     public void ShowNotEnoughEnergy()
     {
         if (!m_bOnPopInfo)
-            UIBuyManager.Instance.ShowChargeUI(BuyType.Energy, "钓鱼游戏中-体力不够自动弹出");
+            ShowEnergyShop();
     }
+
+    static void ShowEnergyShop() => UIBuyManager.Instance.ShowChargeUI(BuyType.Energy, "钓鱼游戏中-体力不够自动弹出");
 
     /// <summary>True when the bag is full; the player is then told so.</summary>
     public bool CheckBagFullSlot() => ViewTiny_BagFull.Stops(() => UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.EntryBag));

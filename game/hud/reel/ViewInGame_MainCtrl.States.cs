@@ -1,11 +1,11 @@
 // How the button looks and moves: it pulses, greys out, shakes at a bite and swings with a skill.
 public sealed partial class ViewInGame_MainCtrl
 {
-    const float m_fReelScaleMax = 1.2f, ScaleRate = 1.5f;
+    const float m_fReelScaleMin = 1, m_fReelScaleOrg = 1, m_fReelScaleMax = 1.2f, ScaleRate = 1.5f;
     /// <summary>A swing goes out so far, and turns into a shake when it has come back so far beyond the middle.</summary>
     const float m_fShakeMax = 100, m_fShakeMin = 30;
     const float m_fShakeBegin = 50, m_fShakeDecrement = 10;
-    const float SwingStep = m_fShakeMax / 4, SwingBackRate = 40, ShakeStepSeconds = 0.15f;
+    const float SwingStep = m_fShakeMax / 4, _fShakeBackSpeedRate = 40, ShakeStepSeconds = 0.15f;
     const float IdleGrey = 0.5f, IdleAlpha = 0.35f, GreyingRate = 5;
     const float FlightSpin = 1500, WaitingSpin = -15;
 
@@ -35,16 +35,19 @@ public sealed partial class ViewInGame_MainCtrl
     /// <summary>A press or a prompt does not interrupt a swing.</summary>
     public void SetState(REEL_STATE eState)
     {
-        bool swinging = m_eReelState is >= REEL_STATE.DraggingGo and <= REEL_STATE.PowerShaking;
-        bool refused = eState switch
+        bool accepted = eState switch
         {
-            REEL_STATE.Active => swinging,
-            REEL_STATE.PressActive => m_eReelState == REEL_STATE.Active || (swinging && m_eReelState != REEL_STATE.DraggingShaking),
-            _ => false,
+            REEL_STATE.Active => IsReelUIActiveOk(),
+            REEL_STATE.PressActive => IsReelUIPressActiveOk(),
+            _ => true,
         };
-        if (!refused)
+        if (accepted)
             m_eReelState = eState;
     }
+
+    bool IsReelUIActiveOk() => m_eReelState is < REEL_STATE.DraggingGo or > REEL_STATE.PowerShaking;
+
+    bool IsReelUIPressActiveOk() => m_eReelState != REEL_STATE.Active && (IsReelUIActiveOk() || m_eReelState == REEL_STATE.DraggingShaking);
 
     /// <summary>Prepares the next cast.</summary>
     public void Ready()
@@ -82,7 +85,7 @@ public sealed partial class ViewInGame_MainCtrl
     void ShowReadyButton()
     {
         Settle(REEL_STATE.ReadyToCast);
-        SetScale(1);
+        SetScale(m_fReelScaleOrg);
         AlphaUp();
         m_btnReady.Node.Active = true;
         m_btnReady.ClearRepeatGuard();
@@ -94,12 +97,12 @@ public sealed partial class ViewInGame_MainCtrl
         if (_bReelScaleUp)
             _bReelScaleUp = !ScaleTowards(m_fReelScaleMax);
         else
-            ScaleTowards(1);
+            ScaleTowards(m_fReelScaleMin);
     }
 
     void Casting()
     {
-        ScaleTowards(1);
+        ScaleTowards(m_fReelScaleMin);
         AlphaDown();
         SpinHandle(FlightSpin * Clock.Delta);
     }
@@ -125,7 +128,7 @@ public sealed partial class ViewInGame_MainCtrl
 
     void Active()
     {
-        SetScale(1);
+        SetScale(m_fReelScaleOrg);
         AlphaUp();
         Settle(REEL_STATE.Nil);
     }
@@ -145,7 +148,7 @@ public sealed partial class ViewInGame_MainCtrl
 
     void ActiveScaleDown()
     {
-        if (ScaleTowards(1))
+        if (ScaleTowards(m_fReelScaleMin))
             m_eReelState = REEL_STATE.Nil;
     }
 
@@ -206,11 +209,11 @@ public sealed partial class ViewInGame_MainCtrl
         CheckBoostInput();
         float reach = Vector3.Dot(m_tmReelButton.Position, way) + SwingStep;
         m_tmReelButton.Position = way * Math.Min(reach, m_fShakeMax);
-        ScaleTowards(1);
+        ScaleTowards(m_fReelScaleMin);
         if (reach <= m_fShakeMax)
             return false;
         m_bCheckBoostInput = true;
-        SetScale(1);
+        SetScale(m_fReelScaleOrg);
         return true;
     }
 
@@ -218,7 +221,7 @@ public sealed partial class ViewInGame_MainCtrl
     bool SwingBack(Vector3 way)
     {
         CheckBoostInput();
-        float reach = MathUtil.FloatNearTo(Vector3.Dot(m_tmReelButton.Position, way), -m_fShakeMax, SwingBackRate, Clock.RealDelta);
+        float reach = MathUtil.FloatNearTo(Vector3.Dot(m_tmReelButton.Position, way), -m_fShakeMax, _fShakeBackSpeedRate, Clock.RealDelta);
         m_tmReelButton.Position = way * reach;
         return reach < -m_fShakeMin;
     }
@@ -246,7 +249,7 @@ public sealed partial class ViewInGame_MainCtrl
             return;
         }
         m_tmReelButton.Position = axis * MathF.Sin(_fShakeArg2_Begin * Maths.Radians) * _fShakeArg1_Begin;
-        ScaleTowards(1);
+        ScaleTowards(m_fReelScaleMin);
     }
 
     static void WobbleCamera()
