@@ -7,16 +7,17 @@ public static class LitterPrize
 
     public readonly record struct Gift(string Id, int Count);
 
-    public static List<Gift> Draw(PropAwardData row)
+    /// <summary>Draws the prize.</summary>
+    public static List<Gift> random(PropAwardData propdata)
     {
-        string leftOut = row.Propinfo(DrawLeftOut(row)).m_propID;
-        return [.. Enumerable.Range(0, Entries).Select(row.Propinfo)
+        string leftOut = propdata.Propinfo(DrawLeftOut(propdata)).m_propID;
+        return [.. Enumerable.Range(0, Entries).Select(propdata.Propinfo)
             .Where(entry => entry.m_propID != leftOut && entry.m_propID != "")
             .Select(entry => new Gift(entry.m_propID, Chance.Range(entry.m_propIDMinNum, entry.m_propIDMaxNum)))];
     }
 
     /// <summary>False when a gift found no room in the bag. The others are still given.</summary>
-    public static bool Grant(List<Gift> prize)
+    public static bool RewardItem(List<Gift> prize)
     {
         using var trade = UserInfo.OneTrade();
         int given = prize.Count(Give);

@@ -24,6 +24,12 @@ public partial class ViewInGame_FailV2
         .TakeLast(2)
         .MaxBy(item => PropCommon.GetPropStar(item.m_strPropID));
 
+    void SetLinkWithFailBtn()
+    {
+        btn_equip.onClick = _ => AdviseUpgrade();
+        btn_line.onClick = _ => AdviseLine();
+    }
+
     void AdviseUpgrade()
     {
         var kind = WeakerTackle();

@@ -3,13 +3,13 @@ public partial class ViewInGame_FailV2
 {
     const float DefaultSize = 250;
 
-    public FishOnShow m_fish;
+    public FishOnShow m_tmParentFish;
     /// <summary>From the right.</summary>
     public List<Node> m_arrGoStar = [];
     public Sprite m_sprGradeS1;
     public Label m_lblFishName;
 
-    public void UpdateFishObj(bool bShow) => m_fish.Node.Active = bShow;
+    public void UpdateFishObj(bool bShow) => m_tmParentFish.Node.Active = bShow;
     public void TryEnableFish(bool bEnable) => UpdateFishObj(bEnable);
 
     void _ShowFishInfo()
@@ -23,6 +23,6 @@ public partial class ViewInGame_FailV2
         foreach (var (index, star) in m_arrGoStar.Index())
             star.Active = index < fish.m_iRareRate && !TUI_WorldSphere.sm_bChallenge;
         UpdateFishObj(true);
-        m_fish.Show(fish.m_strID, fish.m_fFailedFishSize > 0 ? fish.m_fFailedFishSize : DefaultSize, known: true);
+        m_tmParentFish.Show(fish.m_strID, fish.m_fFailedFishSize > 0 ? fish.m_fFailedFishSize : DefaultSize, known: true);
     }
 }

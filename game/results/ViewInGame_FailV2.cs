@@ -20,7 +20,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     /// <summary>Takes the place of m_btnAgain in a challenge.</summary>
     public OnclickEnhance m_btnAgainFree;
     public Label m_lblTitle, m_lblRetryCost, m_lblRDMG, m_lblDamage;
-    public Colour m_colourEnough, m_colourWeak;
+    public Colour _textGreen, _textRed;
 
     string title = GivenUp;
     int m_RetryJewel;
@@ -30,6 +30,9 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     public bool IsAnswered => _bOnReverse;
 
     static SaveData_EquipOnEquip Equipped => UserInfo.UserData.m_EquipOnEquip;
+    static float _fDamage => EquipInfo.CurrSelfDamage;
+    /// <summary>The damage that is recommended for the lost fish.</summary>
+    static float _fRDGM => TargetFishInfo.CurrMapFishData.m_RDGM;
 
     /// <summary>Opens the pop-up, after a moment in which the loss sinks in.</summary>
     public void Shit() => PreStart.GoCoroutine(_RunForward());
@@ -70,15 +73,15 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         base.OnCreated();
         m_btnQuit.onClick = btnClose.onClick = _ => _WillExit();
         m_btnAgain.onClick = m_btnAgainFree.onClick = _ => _OnAgain();
-        btn_equip.onClick = _ => AdviseUpgrade();
-        btn_line.onClick = _ => AdviseLine();
+        SetLinkWithFailBtn();
     }
 
-    /// <summary>Why the tackle in hand cannot take another try; null when it can.</summary>
-    static string? TackleReminder()
+    /// <param name="reminder">Why the tackle in hand cannot take another try.</param>
+    static bool CanCasting(out string reminder)
     {
         UserInfo.Instance.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
-        return rod || reel ? "_Equip_NotEnough" : line ? "_Line_NotEnough" : lure ? "_Lure_NotEnough" : null;
+        reminder = rod || reel ? "_Equip_NotEnough" : line ? "_Line_NotEnough" : lure ? "_Lure_NotEnough" : "";
+        return reminder == "";
     }
 
     Steps _RunForward()
@@ -122,10 +125,16 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     void ShowDamage()
     {
         EquipInfo.RefreshUserDamage();
-        float wanted = TargetFishInfo.CurrMapFishData.m_RDGM;
-        m_lblRDMG.Text = $"{MathF.Ceiling(wanted):N0}";
-        m_lblDamage.Text = $"{MathF.Ceiling(EquipInfo.CurrSelfDamage):N0}";
-        m_lblDamage.Colour = EquipInfo.CurrSelfDamage < wanted ? m_colourWeak : m_colourEnough;
+        RDGMInfo();
+        UserDGMInfo();
+    }
+
+    void RDGMInfo() => m_lblRDMG.Text = $"{MathF.Ceiling(_fRDGM):N0}";
+
+    void UserDGMInfo()
+    {
+        m_lblDamage.Text = $"{MathF.Ceiling(_fDamage):N0}";
+        m_lblDamage.Colour = _fDamage < _fRDGM ? _textRed : _textGreen;
     }
 
     void _OnAgain()
@@ -134,9 +143,15 @@ public partial class ViewInGame_FailV2 : IView_Tiny
             return;
         if (TUI_WorldSphere.InContest && !VemuUtil.bCanGoFish)
             _WillExit();
-        else if (LocalMsg.Jewel < m_RetryJewel)
+        else
+            CostJewelAgain();
+    }
+
+    void CostJewelAgain()
+    {
+        if (LocalMsg.Jewel < m_RetryJewel)
             ViewTiny_Common.FastType_NotEnoughCash(m_RetryJewel - LocalMsg.Jewel);
-        else if (TackleReminder() is { } reminder)
+        else if (!CanCasting(out string reminder))
             CommonUIReminder.ShowCommonMark(reminder);
         else
             PreStart.GoCoroutine(_Reverse(Retry));

@@ -17,8 +17,8 @@ public partial class ViewInGame_Success
     {
         Bind(m_btnSell, Sell);
         Bind(m_btnRelease, Sell);
-        Bind(m_btnPutInAqua, Keep);
-        Bind(m_btnTake, Take);
+        Bind(m_btnPutInAqua, () => _OnSellOrAqua(isSell: false));
+        Bind(m_btnTake, () => _OnSellOrAqua(isSell: false));
         Bind(m_btnNextForTut, _OnTutNext);
     }
 
@@ -64,10 +64,28 @@ public partial class ViewInGame_Success
     void Sell()
     {
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ShopInSell);
+        _OnSellOrAqua(isSell: true);
+    }
+
+    void _OnSellOrAqua(bool isSell)
+    {
+        if (_bTargetTypeIsKey || _bTargetTypeIsSpecialItem)
+        {
+            Take();
+            return;
+        }
         // A championship pays in points.
         if (TUI_WorldSphere.sm_bChampionshapes)
             return;
         MsgManager.Instance.AddExp(_iFishExp);
+        if (isSell)
+            PayOut();
+        else
+            Keep();
+    }
+
+    void PayOut()
+    {
         MsgManager.Instance.AddGold(SaleReason, _iFishGold);
         if (!TUI_WorldSphere.InContest)
             SendFishReward(iAquaOk: false);
@@ -75,9 +93,6 @@ public partial class ViewInGame_Success
 
     void Keep()
     {
-        if (TUI_WorldSphere.sm_bChampionshapes)
-            return;
-        MsgManager.Instance.AddExp(_iFishExp);
         string tank = MsgManager.Instance.GetPutAquaID();
         var fish = FishingAquaFish.Landed(Landed, _fFishWeight, _iFishGrade, _iFishGold);
         fish.m_strAquaID = tank;

@@ -7,7 +7,7 @@ public partial class ViewInGame_Success
     public OnclickEnhance m_btnDropCollider;
     /// <summary>The lit place around the catch, so that the smallest one is easy to hit.</summary>
     public HitBox m_hitDrop;
-    public Widget m_spotlight;
+    public Widget _goGameMask;
 
     public bool m_bDropOpen => m_hitDrop.Node.Active;
 
@@ -21,10 +21,12 @@ public partial class ViewInGame_Success
         m_hitDrop.Clicked += CollectDrop;
     }
 
+    void DropColliderEnable(bool isEnable) => m_btnDropCollider.Node.Active = isEnable;
+
     void CoverButtons()
     {
-        m_btnDropCollider.Node.Active = true;
-        m_hitDrop.Node.Active = m_spotlight.Node.Active = false;
+        DropColliderEnable(true);
+        m_hitDrop.Node.Active = _goGameMask.Node.Active = false;
     }
 
     void _OnPlayFinish()
@@ -32,7 +34,7 @@ public partial class ViewInGame_Success
         RenwuSystemManager.Instance.UpdateOnFightingEnd();
         if (TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || !HasDrop)
         {
-            m_btnDropCollider.Node.Active = false;
+            DropColliderEnable(false);
             return;
         }
         Effects.TryShowEffect(ParticleEffType.Diaoluo, Vector3.Zero);
@@ -45,16 +47,17 @@ public partial class ViewInGame_Success
     {
         if (!m_bDropOpen)
             return;
-        m_spotlight.Node.Active = true;
-        m_spotlight.Node.Scale = new(SpotlightWide);
-        m_spotlight.Node.ScaleTo(1, SpotlightTime);
+        _goGameMask.Node.Active = true;
+        _goGameMask.Node.Scale = new(SpotlightWide);
+        _goGameMask.Node.ScaleTo(1, SpotlightTime);
     }
 
     void CollectDrop()
     {
         if (!m_bDropOpen)
             return;
-        m_btnDropCollider.Node.Active = m_hitDrop.Node.Active = m_spotlight.Node.Active = false;
+        DropColliderEnable(false);
+        m_hitDrop.Node.Active = _goGameMask.Node.Active = false;
         Effects.StopEffect(ParticleEffType.Diaoluo);
         CameraSub.SetDepth(InGameStateCtrl.LineBehindWidgets);
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.DropItemGet);
@@ -71,8 +74,8 @@ public partial class ViewInGame_Success
     {
         if (GameData.ListPropAward.Find(row => row.PropID == Landed.m_strID) is not { } row)
             return;
-        var prize = LitterPrize.Draw(row);
-        bool allGiven = LitterPrize.Grant(prize);
+        var prize = LitterPrize.random(row);
+        bool allGiven = LitterPrize.RewardItem(prize);
         var popup = ViewTiny_FishingProp.Instance;
         popup.init(row.PropID, [.. prize.Select(gift => gift.Id)], [.. prize.Select(gift => gift.Count)]);
         popup.Show();

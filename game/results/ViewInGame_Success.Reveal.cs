@@ -57,8 +57,15 @@ public partial class ViewInGame_Success
         m_tmInfoParent.Position = new(PreStart.ScreenWidth, 0, 0);
         m_tmInfoParent.MoveXTo(0, SlideIn);
         yield return _widgeInfo.FadeTo(1, _fTimeInfoIn);
-        yield return m_sprGradeS1.FadeTo(1, _fTimeInfoIn);
-        foreach (var star in m_sprArrRareStar.Take(Landed.m_iRareRate))
+        yield return _ActionGradeIn();
+        StartRoutine(_ActionRareIn());
+    }
+
+    Tween _ActionGradeIn() => m_sprGradeS1.FadeTo(1, _fTimeInfoIn);
+
+    Steps _ActionRareIn()
+    {
+        foreach (var star in m_sprArrRareStar.Take(_iFishRare))
         {
             yield return Seconds(StarGap);
             star.FadeTo(1, _fTimeInfoIn);
@@ -71,10 +78,12 @@ public partial class ViewInGame_Success
         {
             if (stamp != FishStampType.FishReward_Boss)
                 yield return Seconds(StampGap);
-            StartRoutine(_IePlayStampBgAnima(m_tmListMark[(int)stamp - 1], _arrStampsPlaces[place]));
+            _PlayStampAnima(stamp, place);
         }
         yield return Seconds(StampGap);
     }
+
+    void _PlayStampAnima(FishStampType stamp, int place) => StartRoutine(_IePlayStampBgAnima(m_tmListMark[(int)stamp - 1], _arrStampsPlaces[place]));
 
     Steps _IePlayStampBgAnima(Widget stamp, Node place)
     {

@@ -27,6 +27,7 @@ public partial class ViewInGame_Success : Component
     public static bool m_bUnLock { get; set; } = true;
 
     static FishData Landed => TargetFishInfo.CurFishData;
+    static int _iFishRare => Landed.m_iRareRate;
     static bool IsFish => Landed.IsFish;
     static bool _bTargetTypeIsKey => Landed.m_iLandingType == FishData.LandsAsKey;
     static bool _bTargetTypeIsSpecialItem => Landed.m_iLandingType == FishData.LandsAsLitter;
@@ -106,15 +107,20 @@ public partial class ViewInGame_Success : Component
     {
         bool feast = TUI_WorldSphere.sm_bChristmasActivities;
         string shownId = feast ? LocalMsg.Instance.GetChristmasFishID() : _strFishID;
-        m_sprGradeS1.SpriteName = feast ? "CH" : GradeSprites.ElementAtOrDefault(_iFishGrade - 1) ?? "";
+        _GradeInit(_iFishGrade);
         m_lblFishName.Text = LocalizationFish.Get(shownId);
         m_lblFishName.Colour = feast ? Colour.White : TargetFishInfo.FishNameColor(_iFishGrade);
-        m_lblFishIntroduction.Text = LocalizationFish.Get(
-            _bTargetTypeIsSpecialItem ? "painegg_desc" : _bTargetTypeIsKey ? "key_desc" : shownId + "_BookDesc");
+        _SetIntroduction(shownId);
         m_lblFishWeight.Text = LocalizationFish.Get("_Catch_Weight", LocalizationFish.GetFishWeight(_fFishWeight, postFix: false));
         m_lblExp.Text = $"+{_iFishExp:N0}";
         m_lblGold.Text = $"{_iFishGold:N0}";
         if (_iFishGrade > LastQuietGrade)
             GoNoticeHttp.SendAllEvent("_Play_Bulletin04", _strFishID, 1, 0, _iFishGrade, isTest: false);
     }
+
+    void _GradeInit(int grade) =>
+        m_sprGradeS1.SpriteName = TUI_WorldSphere.sm_bChristmasActivities ? "CH" : GradeSprites.ElementAtOrDefault(grade - 1) ?? "";
+
+    void _SetIntroduction(string fishId) => m_lblFishIntroduction.Text = LocalizationFish.Get(
+        _bTargetTypeIsSpecialItem ? "painegg_desc" : _bTargetTypeIsKey ? "key_desc" : fishId + "_BookDesc");
 }

@@ -301,7 +301,7 @@ public class BagTests
         game.Escape();
         game.Wait(1);
 
-        Assert.True(!Bag.Node.Active && Endings.Loss.m_fish.Node.ActiveInTree);
+        Assert.True(!Bag.Node.Active && Endings.Loss.m_tmParentFish.Node.ActiveInTree);
         game.Tap(Endings.Loss.m_btnQuit);
         game.Until(() => ViewInner_InGameAction.Instance.IsAtRest, 5);
     }

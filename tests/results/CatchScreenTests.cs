@@ -116,7 +116,7 @@ public class CatchScreenTests
             {"t1":"x","t3":"Ie_gold_01","t4":2,"t5":5,"t50":100,"t6":"Key_0101_10","t7":2,"t8":5,"t80":100,
              "t9":"Ie_jewel_01","t10":2,"t11":5,"t110":{{thirdStays}},"t12":"Ie_vit_01","t13":2,"t14":5,"t140":0}
             """));
-        var prizes = Enumerable.Range(0, 40).Select(_ => LitterPrize.Draw(row)).ToList();
+        var prizes = Enumerable.Range(0, 40).Select(_ => LitterPrize.random(row)).ToList();
 
         Assert.All(prizes, prize => Assert.Equal((3, "Ie_vit_01"), (prize.Count, prize[^1].Id)));
         Assert.DoesNotContain(prizes.SelectMany(prize => prize), gift => gift.Id == leftOut || gift.Count is < 2 or > 4);

@@ -55,7 +55,7 @@ public class LostFishTests
 
         game.Escape();
         game.Wait(2);
-        Assert.True(Loss.m_fish.Model.ActiveInTree);
+        Assert.True(Loss.m_tmParentFish.Model.ActiveInTree);
         game.Tap(Loss.m_btnAgain);
         game.Until(() => Match == STATE_INGAME.Braking, seconds: 6);
         var top = ViewInner_CommonTop.Instance;

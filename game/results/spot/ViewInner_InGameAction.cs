@@ -6,9 +6,9 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     const float CatchBarDelay = 0.1f;
     const float m_fActionEntriesDuration = 0.35f, m_fBarEquipDuration = 0.55f;
     /// <summary>How far each bar goes to be out of sight.</summary>
-    const float EntriesOut = -548, BottomOut = -200, EquipOut = 325;
+    const float fBarActionEntriesOut_X = -548, BottomOut = -200, fBarEquipOut_x = 325;
 
-    public Node m_tmBarActionEntries = null!, m_tmBarBottom = null!, m_tmBarEquipParent = null!;
+    public Node m_tmBarActionEntries = null!, m_tmBarBottom = null!, _tmBarEquipParent = null!;
     public OnclickEnhance m_btnChest = null!, m_btnHandBook = null!, m_btnDiamondShop = null!, m_btnShop = null!, m_btnMap = null!;
     public OnclickEnhance m_btnPause = null!, m_btnReturn = null!;
     public Node m_goProtect3Mark = null!;
@@ -35,7 +35,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         _ => false,
     };
 
-    static ViewInner_CommonTop Top => ViewInner_CommonTop.Instance;
+    static ViewInner_CommonTop _Top => ViewInner_CommonTop.Instance;
 
     protected override void OnCreated()
     {
@@ -79,8 +79,8 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     public void ActiveOnSuccess()
     {
         _bActiveOnSuccess = true;
-        Top.ResetTopBar(false);
-        Top.m_btnBack.isEnabled = false;
+        _Top.ResetTopBar(false);
+        _Top.m_btnBack.isEnabled = false;
         Tween.Pause(this, CatchBarDelay).Then(() => Active(true));
     }
 
@@ -88,20 +88,30 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     {
         _bInAtiveOnPlay = !b;
         Node.Active |= b;
-        Top.SwitchTopBar_AtOnce(b, false);
-        if (b && _bActiveOnSuccess)
+        if (b)
+            TryTweenIn();
+        else
+            TryTweenOut();
+    }
+
+    public void TryTweenIn()
+    {
+        _Top.SwitchTopBar_AtOnce(true, false);
+        if (_bActiveOnSuccess)
             return;
-        Slide(m_tmBarActionEntries, new(b ? 0 : EntriesOut, 0, 0), m_fActionEntriesDuration);
-        Slide(m_tmBarBottom, new(0, b ? 0 : BottomOut, 0), m_fActionEntriesDuration);
-        Slide(m_tmBarEquipParent, new(b ? 0 : EquipOut, 0, 0), m_fBarEquipDuration);
-        if (!b)
-            return;
-        Top.ResetTopBar(true);
-        Top.ResetPanelDepth();
+        SlideBars(0, 0, 0);
+        _Top.ResetTopBar(true);
+        _Top.ResetPanelDepth();
         RefreshBadges();
     }
 
-    public void AllInfo_GO_Show(bool show) => m_tmBarActionEntries.Active = m_tmBarBottom.Active = m_tmBarEquipParent.Active = show;
+    public void TryTweenOut()
+    {
+        _Top.SwitchTopBar_AtOnce(false, false);
+        SlideBars(fBarActionEntriesOut_X, BottomOut, fBarEquipOut_x);
+    }
+
+    public void AllInfo_GO_Show(bool show) => m_tmBarActionEntries.Active = m_tmBarBottom.Active = _tmBarEquipParent.Active = show;
 
     /// <summary>The reel steps back while another screen is open.</summary>
     public void OpenFunc() => ScaleReel(ReelWhileAway);
@@ -175,11 +185,18 @@ public sealed partial class ViewInner_InGameAction : IViewInner
             reel.ScaleTo(scale, ReelScaleSeconds);
     }
 
+    void SlideBars(float entriesX, float bottomY, float equipX)
+    {
+        Slide(m_tmBarActionEntries, new(entriesX, 0, 0), m_fActionEntriesDuration);
+        Slide(m_tmBarBottom, new(0, bottomY, 0), m_fActionEntriesDuration);
+        Slide(_tmBarEquipParent, new(equipX, 0, 0), m_fBarEquipDuration);
+    }
+
     Steps BringTopBar()
     {
         yield return Until(() => View_GameStartLoading.Instance == null);
         ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
-        Top.TryIn(mPanel.Depth, TopInMode.With_Head);
-        Top.ResetPanelDepth();
+        _Top.TryIn(mPanel.Depth, TopInMode.With_Head);
+        _Top.ResetPanelDepth();
     }
 }
