@@ -7,12 +7,12 @@ public class ItemTile : Component
     public void Show(StoreBaseItem item)
     {
         SetIcon(item.m_strTuBiao);
-        SetGrade(item.m_nGrade);
+        SetStarAndGradeBg(item.m_nGrade);
     }
 
     public void SetIcon(string name) => m_sprIcon.SpriteName = name == "" ? "" : "item/" + name;
 
-    public void SetGrade(int grade)
+    public void SetStarAndGradeBg(int grade)
     {
         m_sprGradeBg.SpriteName = StoreInfo.GradeSprite(grade);
         if (m_ItemStar != null)

@@ -7,7 +7,7 @@ public class RewardAtReward : Component
     public void Reward(string count, string itemId)
     {
         m_tile.SetIcon(itemId);
-        m_tile.SetGrade(PropCommon.GetPropStar(itemId));
+        m_tile.SetStarAndGradeBg(PropCommon.GetPropStar(itemId));
         m_lblCount.Text = $"x{count}";
     }
 }

@@ -2,7 +2,7 @@
 public class StoreBaseItem
 {
     const int SortKeyPerKind = 1000, SlotSortKey = 6000;
-    const int SlotOrder = 9999, EmptySlotOrder = 9007, MergedSlotsOrder = 9008, LastOrder = 999999;
+    const int SlotOrder = 9999, Slot_Nil = 9007, Slot_NilMerge = 9008, LastOrder = 999999;
 
     /// <summary>The tab that the bag screen shows; it keeps this up to date.</summary>
     public static BagViewType CurrentViewType = BagViewType.Bag;
@@ -49,8 +49,8 @@ public class StoreBaseItem
         m_sortKey = SlotSortKey;
         (m_nShopXuhao, m_nShowXuhao, m_strQuanCheng) = slot switch
         {
-            BagSlotType.Nil => (EmptySlotOrder, EmptySlotOrder, LocalizationFish.Get("*EmptySlot")),
-            BagSlotType.NilMerge => (MergedSlotsOrder, MergedSlotsOrder, LocalizationFish.Get("_RemainSlot", remainSlot)),
+            BagSlotType.Nil => (Slot_Nil, Slot_Nil, LocalizationFish.Get("*EmptySlot")),
+            BagSlotType.NilMerge => (Slot_NilMerge, Slot_NilMerge, LocalizationFish.Get("_RemainSlot", remainSlot)),
             BagSlotType.Extend or BagSlotType.Max => (LastOrder, LastOrder, ""),
             _ => (0, SlotOrder, ""),
         };

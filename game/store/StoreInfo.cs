@@ -13,11 +13,11 @@ public static class StoreInfo
 
     static readonly string[] Tags = [strNormal, strRare, strEpic, strLegend, strLuxury];
     static readonly Colour[] Colours = [Colour.Hex(0xA9A9A9), Colour.Hex(0x2DE20F), Colour.Hex(0x1AB5F5), Colour.Hex(0xD11DF7), Colour.Hex(0xFB920B)];
-    static readonly Colour NormalOutline = Colour.Hex(0x808080);
+    static readonly Colour colorOutline = Colour.Hex(0x808080);
 
     public static Colour GradeColor(int grade) => Colours[IndexOf(grade)];
 
-    public static Colour GradeColorOutline(int grade) => IndexOf(grade) == 0 ? NormalOutline : GradeColor(grade);
+    public static Colour GradeColorOutline(int grade) => IndexOf(grade) == 0 ? colorOutline : GradeColor(grade);
 
     public static string GradeColorStr(int grade) => Tags[IndexOf(grade)];
 

@@ -16,7 +16,7 @@ public class ViewTiny_BuyCharge : StorePopup
     string key = "";
 
     int buyCount => Preferences.GetInt(key);
-    int Price => arrChargePrice[Math.Clamp(buyCount, 0, arrChargePrice.Length - 1)];
+    int jewelLabelCount => arrChargePrice[Math.Clamp(buyCount, 0, arrChargePrice.Length - 1)];
 
     public void Show() => Appear(Depth, UI_SOUND.GoBuyEnergy);
 
@@ -36,7 +36,7 @@ public class ViewTiny_BuyCharge : StorePopup
         ShowPrice();
     }
 
-    void SureClick() => MsgManager.Instance.BuyEnergy(eneryLabelCount, Price, () =>
+    void SureClick() => MsgManager.Instance.BuyEnergy(eneryLabelCount, jewelLabelCount, () =>
     {
         Preferences.Set(key, buyCount + 1);
         ShowPrice();
@@ -46,6 +46,6 @@ public class ViewTiny_BuyCharge : StorePopup
     void ShowPrice()
     {
         numLabel.Text = LocalizationFish.Get("_Energy_BoughtToday", buyCount);
-        jewelLabel.SetNumber(Price);
+        jewelLabel.SetNumber(jewelLabelCount);
     }
 }

@@ -24,8 +24,8 @@ public class ViewTiny_BuyGod : StorePopup
     /// <summary>The preference that counts today's buys.</summary>
     static string key => VemuUtil.SafeDate8(VemuUtil.ServerDateTime) + "god1";
 
-    int PriceOfOne => _bDisCount_One ? DiscountPrice : Price;
-    int PriceOfTen => _bDisCount_Ten ? DiscountPriceOfTen : PriceOfOne + (Ten - 1) * Price;
+    int jewelCountNum => _bDisCount_One ? DiscountPrice : Price;
+    int PriceOfTen => _bDisCount_Ten ? DiscountPriceOfTen : jewelCountNum + (Ten - 1) * Price;
 
     protected override void OnCreated()
     {
@@ -46,7 +46,7 @@ public class ViewTiny_BuyGod : StorePopup
     {
         m_goDiscount_One.Active = _bDisCount_One = AutumnActivityData.AO("BGoldOne");
         m_goDiscount_Ten.Active = _bDisCount_Ten = AutumnActivityData.AO("BGoldTen");
-        jewelCount.SetNumber(PriceOfOne);
+        jewelCount.SetNumber(jewelCountNum);
         jewelCountTen.SetNumber(PriceOfTen);
         ShowCount();
         Appear(Math.Max(Depth, depth + 1), UI_SOUND.GoBuyGold);
@@ -59,7 +59,7 @@ public class ViewTiny_BuyGod : StorePopup
     void OnceClick()
     {
         int luck = Roll(SidesOfOne);
-        Buy(1, luck * _iGoldPriceUnit, PriceOfOne, gold =>
+        Buy(1, luck * _iGoldPriceUnit, jewelCountNum, gold =>
         {
             var prompt = SingleView<ViewTiny_promptGoldOnce>.New;
             prompt.Show();

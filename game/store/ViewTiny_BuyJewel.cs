@@ -22,7 +22,7 @@ public class ViewTiny_BuyJewel : StorePopup
         base.OnCreated();
         Instance = this;
         bDestroyOnClose = true;
-        btnClose.onClick = _ => _Close(null);
+        btnClose.onClick = _ => CloseButtonClick();
         for (int i = 0; i < m_packs.Length; i++)
             m_packs[i].Init(GameData.GetPayDataOnline()[i], _On_OnlineBuy);
     }
@@ -45,7 +45,9 @@ public class ViewTiny_BuyJewel : StorePopup
 
     public void CtrlEffObj(bool bActive) => Array.ForEach(m_txFaGuang, glow => glow.Active = bActive);
 
-    public override void OnTinyEscape() => _Close(null);
+    public void CloseButtonClick() => _Close(null);
+
+    public override void OnTinyEscape() => CloseButtonClick();
 
     static void _On_OnlineBuy(PayData pack) => HttpPaymentCtrl.Instance.Pay(TPayMsg.For(pack), "");
 }

@@ -12,7 +12,7 @@ public class ViewTiny_LimitShop : StorePopup
     public Label m_lblRefrshNeedPrice;
 
     /// <summary>The cells on show.</summary>
-    public List<LimitShopItem> Cells { get; } = [];
+    public List<LimitShopItem> m_listNomalItem { get; } = [];
 
     /// <summary>How the table names the player's band of levels.</summary>
     static int Band => UserInfo.UserData.m_nLevel switch
@@ -45,15 +45,15 @@ public class ViewTiny_LimitShop : StorePopup
         var rows = GameData.GetLimitShopData(group, Band);
         for (int i = 0; i < RowsLeftOut && rows.Count > 0; i++)
             rows.RemoveAt(Chance.Range(0, rows.Count));
-        foreach (var cell in Cells)
+        foreach (var cell in m_listNomalItem)
             cell.Node.DestroyNow();
-        Cells.Clear();
+        m_listNomalItem.Clear();
         foreach (var row in rows)
         {
             var cell = m_objItem.Node.Copy(m_uigGrid.Node).Get<LimitShopItem>();
             cell.Node.Active = true;
             cell.Init(row);
-            Cells.Add(cell);
+            m_listNomalItem.Add(cell);
         }
         m_uigGrid.Arrange();
         m_uScrollView.ResetPosition();

@@ -26,7 +26,7 @@ public class ViewTiny_NotEnoughJewel : StorePopup
         m_lblMissing.Text = LocalizationFish.Get("_Jewel_Missing", count);
         m_lblCount.Text = $"{offer.m_iJewel:n0}";
         m_lblPrice.Text = ViewTiny_BuyJewel.PriceText(offer);
-        m_btnReward.onClick = _ => HttpPaymentCtrl.Instance.Pay(TPayMsg.For(offer), "");
+        m_btnReward.onClick = _ => _RewardClick(offer);
         Appear(Depth);
     }
 
@@ -39,4 +39,6 @@ public class ViewTiny_NotEnoughJewel : StorePopup
     }
 
     public override void OnTinyEscape() => Close();
+
+    static void _RewardClick(PayData pack) => HttpPaymentCtrl.Instance.Pay(TPayMsg.For(pack), "");
 }

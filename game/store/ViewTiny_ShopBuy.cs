@@ -31,7 +31,7 @@ public class ViewTiny_ShopBuy : StorePopup, QueueTiny
 
     public string TitleName { set => m_textTitle.Text = LocalizationFish.Get(value); }
     public string Icon { set => m_tile.SetIcon(value); }
-    public int Grade { set => m_tile.SetGrade(value); }
+    public int Grade { set => m_tile.SetStarAndGradeBg(value); }
     public string ItemCount { set => m_lblCount.Text = value; }
     public bool QuestMark { set => m_goRenwuMark.Active |= value; }
     public int CashPrice { set => Offer(m_btnBuyCash, $"{value:n0}"); }

@@ -9,8 +9,8 @@ public sealed partial class Session
         Tap(ViewInner_InGameAction.Instance.m_btnChest);
         Until(() => ViewInner_CommonTop.Instance.m_eCurrUI == CurrUIView.Chest);
         var pier = ViewTiny_Chest.Instance;
-        Tap(pier.m_chests[(int)type]);
-        Until(() => pier.m_buy1.m_btn.isEnabled && pier.m_panelInner.Alpha == 1);
+        Tap(pier.m_goArrBoxBtn[(int)type]);
+        Until(() => pier.m_btnBuy1.m_btn.isEnabled && pier.m_panelInner.Alpha == 1);
         return pier;
     }
 

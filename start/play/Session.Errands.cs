@@ -25,7 +25,7 @@ public sealed partial class Session
     {
         Tap(OpenRow(FindInBag(item)).m_btnUpgrade);
         do
-            TapAndSettle(Popup<ViewTiny_Upgrade>().m_normal.m_btn);
+            TapAndSettle(Popup<ViewTiny_Upgrade>().m_btnNormal.m_btn);
         while (again());
         ReturnToSpot();
     }
@@ -46,7 +46,7 @@ public sealed partial class Session
 
     public void OpenKingChest()
     {
-        Tap(OpenChests().m_buy1.m_btn);
+        Tap(OpenChests().m_btnBuy1.m_btn);
         Popup<PrizePopup>();
         ReturnToSpot();
     }

@@ -272,7 +272,7 @@ public class BagTests
         float damage = EquipInfo.CurrSelfDamage;
 
         game.Tap(detail.m_btnUpgrade);
-        game.Tap(Popup<ViewTiny_Upgrade>(game).m_high.m_btn);
+        game.Tap(Popup<ViewTiny_Upgrade>(game).m_btnHigh.m_btn);
         game.Wait(5);
         game.Escape();
         BackAtBag(game);
@@ -281,7 +281,7 @@ public class BagTests
 
         string firstTrait = detail.m_lblRodOptionArr[0].Text;
         game.Tap(detail.m_btnPropBap);
-        game.Tap(Popup<ViewTiny_Baptize>(game).m_refit.m_btn);
+        game.Tap(Popup<ViewTiny_Baptize>(game).m_btnBiptize.m_btn);
         game.Wait(8);
         game.Escape();
         BackAtBag(game);

@@ -25,7 +25,7 @@ public sealed class ChestTests : IDisposable
         if (!byKey)
             TakeKeys();
         var (before, bag) = (Purse, Bag);
-        game.Tap(game.OpenChests(chest).m_buy1.m_btn);
+        game.Tap(game.OpenChests(chest).m_btnBuy1.m_btn);
         var prize = game.Popup<PrizePopup>();
 
         Assert.Equal((before.Gold - gold, before.Jewels - jewels, before.Keys - (byKey ? 1 : 0)), Purse);
@@ -41,7 +41,7 @@ public sealed class ChestTests : IDisposable
     public void OnceMoreTakesTheShownPriceAndNoOtherWayOutDraws()
     {
         var pier = game.OpenChests();
-        game.Tap(pier.m_buy1.m_btn);
+        game.Tap(pier.m_btnBuy1.m_btn);
         var prize = game.Popup<PrizePopup>();
         Assert.Equal("60", prize.m_Price.Text);
         game.Tap(prize.m_btnAgain);
@@ -49,7 +49,7 @@ public sealed class ChestTests : IDisposable
         game.Wait(1);
         Assert.Equal(1200, Player.m_nJewel);
 
-        game.Tap(pier.m_buy1.m_btn);
+        game.Tap(pier.m_btnBuy1.m_btn);
         game.Popup<PrizePopup>();
         game.Escape();
         game.Popup<ViewTiny_Chest>();
@@ -67,7 +67,7 @@ public sealed class ChestTests : IDisposable
     {
         var purse = ChestKind.Of(chest).Purse;
         int before = purse();
-        game.Tap(game.OpenChests(chest).m_buy10.m_btn);
+        game.Tap(game.OpenChests(chest).m_btnBuy10.m_btn);
         var list = game.WatchTenDraws();
         Assert.Equal(before - first, purse());
         Assert.All(list.m_cells, cell => Assert.True(cell.Node.Active && cell.m_sprIcon.HasPicture));
@@ -76,7 +76,7 @@ public sealed class ChestTests : IDisposable
         game.Tap(stack);
         Assert.Equal(stack.m_lblText.Text, "x" + game.Popup<ViewTiny_ItemShow>().m_data.m_nHaveAmount);
         game.Escape();
-        game.Tap(list.m_again.m_btn);
+        game.Tap(list.m_btnKingTen.m_btn);
         game.Tap(game.WatchTenDraws().m_btnJudge);
         game.Popup<ViewTiny_Chest>();
         Assert.Equal((before - first - second, 3, 38), (purse(), Purse.Keys, ViewTiny_Chest.ChestOpenNum(chest)));
@@ -88,8 +88,8 @@ public sealed class ChestTests : IDisposable
         foreach (string id in (string[])["Coupon_box_0001", "Coupon_box_0002", "Coupon_box_0002"])
             UserInfo.Instance._NewCouponData(id, VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Chest, "10");
         var pier = game.OpenChests();
-        Assert.Equal("390", pier.m_buy10.m_lblPrice.Text);
-        game.Tap(pier.m_buy10.m_btn);
+        Assert.Equal("390", pier.m_btnBuy10.m_lblPrice.Text);
+        game.Tap(pier.m_btnBuy10.m_btn);
         game.WatchTenDraws();
         Assert.Equal(1260 - 390, Player.m_nJewel);
         Assert.Equal(["Coupon_box_0001", "Coupon_box_0002"],
@@ -111,7 +111,7 @@ public sealed class ChestTests : IDisposable
         Player.m_iKingChestNum = Player.m_iSilverChestNum = counter;
         var before = (Purse, Bag);
         var pier = game.OpenChests(chest);
-        var button = (ten ? pier.m_buy10 : pier.m_buy1).m_btn;
+        var button = (ten ? pier.m_btnBuy10 : pier.m_btnBuy1).m_btn;
         game.Tap(button);
         game.Wait(0.7f);
 
@@ -127,9 +127,9 @@ public sealed class ChestTests : IDisposable
     public void AFullBagStopsTheDrawAndLeadsToTheBagAndBackToTheWater(int freeSlots)
     {
         Player.m_nBagSlot = Player.m_listProp.Count + freeSlots;
-        game.Tap(game.OpenChests().m_buy10.m_btn);
+        game.Tap(game.OpenChests().m_btnBuy10.m_btn);
         if (freeSlots > 0)
-            game.Tap(game.WatchTenDraws().m_again.m_btn);
+            game.Tap(game.WatchTenDraws().m_btnKingTen.m_btn);
         var prompt = game.Popup<ViewTiny_BagFull>();
         Assert.Equal(1260 - 540 * freeSlots, Player.m_nJewel);
 
@@ -148,7 +148,7 @@ public sealed class ChestTests : IDisposable
     {
         Player.m_fPointCount1 = 1000;
         var pier = game.OpenChests();
-        game.Tap(pier.m_buy10.m_btn);
+        game.Tap(pier.m_btnBuy10.m_btn);
         int cellsSeen = 0;
         game.Until(() =>
         {
@@ -159,7 +159,7 @@ public sealed class ChestTests : IDisposable
         });
         Assert.Equal(10, cellsSeen);
         game.Until(() => Session.IsPlayable, seconds: 2);
-        Assert.True(game.OpenChests().m_buy10.m_btn.isEnabled);
+        Assert.True(game.OpenChests().m_btnBuy10.m_btn.isEnabled);
     }
 
     [Fact]
@@ -199,7 +199,7 @@ public sealed class ChestTests : IDisposable
         game.Tap(list.btnSure);
         game.Popup<ViewTiny_Chest>();
 
-        game.Tap(pier.m_chests[(int)ChestType.Copper]);
+        game.Tap(pier.m_goArrBoxBtn[(int)ChestType.Copper]);
         game.Wait(1);
         game.Tap(pier.showAwardList);
         Assert.Equal(GameData.GetBoxData_Copper(18).m_listItem.Count, game.Popup<ViewTiny_ChestAwardList>().grid.Node.AllBelow<ViewItem_Award>().Count);
@@ -225,14 +225,14 @@ public sealed class ChestTests : IDisposable
         Player.m_iBoxKey_Copper = 2;
         var pier = game.OpenChests();
         var guide = VeMu_LeadTutorial.Instance;
-        Assert.Equal(pier.m_chests[(int)ChestType.Copper].Node, guide.VeMu_BlueHand.Parent);
+        Assert.Equal(pier.m_goArrBoxBtn[(int)ChestType.Copper].Node, guide.VeMu_BlueHand.Parent);
         game.Escape();
         game.Wait(1);
         Assert.True(guide.VeMu_BlueHand == null);
 
         game.OpenChests(ChestType.Copper);
-        Assert.Equal(pier.m_buy1.Node, guide.VeMu_BlueHand!.Parent);
-        game.Tap(pier.m_buy1.m_btn);
+        Assert.Equal(pier.m_btnBuy1.Node, guide.VeMu_BlueHand!.Parent);
+        game.Tap(pier.m_btnBuy1.m_btn);
         game.Popup<PrizePopup>();
         game.Restart(quit: false);
         game.OpenChests();

@@ -47,8 +47,8 @@ public sealed class WorkbenchTests : IDisposable
         while (!failed || !smith.m_bUpgradeSuccess)
         {
             var (gold, level, price, failures) = (Player.m_nGold, Rod.m_nUpgrade, NextPrice(UpgradeType.Normal), Rod.m_upgradeNum);
-            Assert.Equal($"{price:n0}", smith.m_normal.m_lblPrice.Text);
-            Pay(smith.m_normal);
+            Assert.Equal($"{price:n0}", smith.m_btnNormal.m_lblPrice.Text);
+            Pay(smith.m_btnNormal);
             bool worked = smith.m_widgetResult.SpriteName == "img_cg";
             failed |= !worked;
             Assert.Equal((gold - price, worked ? level + 1 : level, worked ? 0 : failures + 1), (Player.m_nGold, Rod.m_nUpgrade, Rod.m_upgradeNum));
@@ -71,10 +71,10 @@ public sealed class WorkbenchTests : IDisposable
         Rod.m_upgradeNum = 2;
         int left = Player.m_nJewel - NextPrice(UpgradeType.High);
         var smith = Open<ViewTiny_Upgrade>();
-        Pay(smith.m_high);
+        Pay(smith.m_btnHigh);
         game.Tap(game.Popup<ViewTiny_Common>().m_btnA);
         Assert.Equal((Row.m_nRodMaxUpgNum, left, 2), (Rod.m_nUpgrade, Player.m_nJewel, Rod.m_upgradeNum));
-        Assert.False(smith.m_high.Node.ActiveInTree || smith.m_normal.Node.ActiveInTree);
+        Assert.False(smith.m_btnHigh.Node.ActiveInTree || smith.m_btnNormal.Node.ActiveInTree);
         game.Tap(game.Popup<ViewTiny_Upgrade>().m_btnClose);
         game.Popup<ViewTiny_Bag>();
     }
@@ -87,7 +87,7 @@ public sealed class WorkbenchTests : IDisposable
         GiveCoupon(CouponType.Coupon_Upgrade);
         Player.m_nGold = Player.m_nJewel = 0;
         var smith = Open<ViewTiny_Upgrade>();
-        var tag = type == UpgradeType.Normal ? smith.m_normal : smith.m_high;
+        var tag = type == UpgradeType.Normal ? smith.m_btnNormal : smith.m_btnHigh;
         Assert.Equal(tag.shortColour, tag.m_lblPrice.Colour);
         game.Tap(tag.m_btn);
         game.Wait(0.6f);
@@ -99,7 +99,7 @@ public sealed class WorkbenchTests : IDisposable
     public void InputIsLockedFromThePressUntilTheResultShows()
     {
         var smith = Open<ViewTiny_Upgrade>();
-        smith.m_high.m_btn.onClick!(smith.m_high.Node);
+        smith.m_btnHigh.m_btn.onClick!(smith.m_btnHigh.Node);
         Assert.True(ViewMask.IsLock);
         game.Until(() => !ViewMask.IsLock);
         Assert.Equal("+4", smith.m_lblLevelNow.Text);
@@ -110,7 +110,7 @@ public sealed class WorkbenchTests : IDisposable
     {
         Player.m_nGold = NextPrice(UpgradeType.Normal) - 1;
         var smith = Open<ViewTiny_Upgrade>();
-        game.Tap(smith.m_normal.m_btn);
+        game.Tap(smith.m_btnNormal.m_btn);
         game.Tap(game.Popup<ViewTiny_BuyGod>().once);
         game.Wait(1);
         while (OpenPopups.Top != smith)
@@ -118,9 +118,9 @@ public sealed class WorkbenchTests : IDisposable
             game.Escape();
             game.Wait(0.5f);
         }
-        Assert.Equal(Colour.White, smith.m_normal.m_lblPrice.Colour);
+        Assert.Equal(Colour.White, smith.m_btnNormal.m_lblPrice.Colour);
         int left = Player.m_nGold - NextPrice(UpgradeType.Normal);
-        Pay(smith.m_normal);
+        Pay(smith.m_btnNormal);
         Assert.Equal(left, Player.m_nGold);
     }
 
@@ -133,7 +133,7 @@ public sealed class WorkbenchTests : IDisposable
         GiveCoupon(CouponType.Coupon_Upgrade);
         UserInfo.Instance.m_ListAutumnAc.Add(new() { name = "UpgradeGold", button = activity });
         int left = Player.m_nGold - (int)MathF.Ceiling(NextPrice(UpgradeType.Normal) * share);
-        Pay(Open<ViewTiny_Upgrade>().m_normal);
+        Pay(Open<ViewTiny_Upgrade>().m_btnNormal);
         Assert.Equal((left, couponsLeft), (Player.m_nGold, Player.m_listCouponData.Count));
     }
 
@@ -145,7 +145,7 @@ public sealed class WorkbenchTests : IDisposable
         game.Wait(1);
         game.Tap(UI_InGame.Instance.m_fail.btn_equip);
         var smith = game.Popup<ViewTiny_Upgrade>();
-        Pay(smith.m_high);
+        Pay(smith.m_btnHigh);
         Assert.Equal((4, "+4"), (Rod.m_nUpgrade, smith.m_lblLevelNow.Text));
         game.Escape();
         game.Wait(1);
@@ -159,8 +159,8 @@ public sealed class WorkbenchTests : IDisposable
         game.OpenBag();
         game.Tap(game.OpenRow(starter).m_btnUpgrade);
         var smith = game.Popup<ViewTiny_Upgrade>();
-        Pay(smith.m_normal);
-        Pay(smith.m_normal);
+        Pay(smith.m_btnNormal);
+        Pay(smith.m_btnNormal);
         Assert.Equal(2, UserInfo.Instance.FindItem(starter)!.m_nUpgrade);
     }
 
@@ -173,7 +173,7 @@ public sealed class WorkbenchTests : IDisposable
         for (int round = 0; round < 5; round++)
         {
             var (old, jewels) = (Options, Player.m_nJewel);
-            Pay(refit.m_refit);
+            Pay(refit.m_btnBiptize);
             Assert.Equal(jewels - (int)(Row.m_iBapPrice * 1.5f), Player.m_nJewel);
             Assert.Equal([false, true, false], old.Zip(Options, (was, now) => was == now));
             Assert.Equal(3, Options.Distinct().Count(option => option.EndsWith("O3")));
@@ -182,9 +182,9 @@ public sealed class WorkbenchTests : IDisposable
 
         game.Tap(lines[0].m_btnLock);
         game.Tap(lines[2].m_btnLock);
-        Assert.Equal((false, "- -"), (refit.m_refit.m_btn.isEnabled, refit.m_refit.m_lblPrice.Text));
+        Assert.Equal((false, "- -"), (refit.m_btnBiptize.m_btn.isEnabled, refit.m_btnBiptize.m_lblPrice.Text));
         game.Tap(lines[1].m_btnUnlock);
-        Assert.Equal((true, $"{Row.m_iBapPrice * 3}"), (refit.m_refit.m_btn.isEnabled, refit.m_refit.m_lblPrice.Text));
+        Assert.Equal((true, $"{Row.m_iBapPrice * 3}"), (refit.m_btnBiptize.m_btn.isEnabled, refit.m_btnBiptize.m_lblPrice.Text));
     }
 
     [Theory]
@@ -195,7 +195,7 @@ public sealed class WorkbenchTests : IDisposable
     {
         GiveCoupon(CouponType.Coupon_Refit);
         var (old, left) = (Rod.m_strAttr, Player.m_nJewel - (Row.m_iBapPrice + 1) / 2);
-        game.Tap(Open<ViewTiny_Baptize>().m_refit.m_btn);
+        game.Tap(Open<ViewTiny_Baptize>().m_btnBiptize.m_btn);
         game.Step(stepsUntilKilled);
         if (autosave)
             UserInfo.SaveNow();
@@ -210,7 +210,7 @@ public sealed class WorkbenchTests : IDisposable
     {
         Player.m_nJewel = 1;
         string old = Rod.m_strAttr;
-        game.Tap(Open<ViewTiny_Baptize>().m_refit.m_btn);
+        game.Tap(Open<ViewTiny_Baptize>().m_btnBiptize.m_btn);
         game.Wait(0.6f);
         AssertTold("_Jewel_NotEnough", Row.m_iBapPrice - 1);
         Assert.Equal((old, 1), (Rod.m_strAttr, Player.m_nJewel));
@@ -222,7 +222,7 @@ public sealed class WorkbenchTests : IDisposable
     public void ARollThatIsInterruptedLeavesNoLock(bool tornDown)
     {
         var refit = Open<ViewTiny_Baptize>();
-        game.Tap(refit.m_refit.m_btn);
+        game.Tap(refit.m_btnBiptize.m_btn);
         game.Wait(0.6f);
         game.Strike(Key.Escape);
         Assert.True(refit.Running && ViewMask.IsLock);

@@ -19,12 +19,12 @@ public sealed class KilledTradeTests : IDisposable
         ["sell many"] = AtTheSaleOfAll,
         ["repair in the bag"] = game => Through<ViewTiny_ShopBuy>(game, RodInHand(game).m_viewInnerInfo.m_btnRodRepair).m_btnBuyGold,
         ["repair at the spot"] = game => Through<ViewTiny_ShopBuy>(game, ViewInner_InGameAction.Instance.m_equipArr[0].m_btn).m_btnBuyGold,
-        ["upgrade for gold"] = game => Through<ViewTiny_Upgrade>(game, RodInHand(game).m_btnUpgrade).m_normal.m_btn,
-        ["upgrade for jewels"] = game => Through<ViewTiny_Upgrade>(game, RodInHand(game).m_btnUpgrade).m_high.m_btn,
-        ["refit"] = game => Through<ViewTiny_Baptize>(game, RodInHand(game).m_btnPropBap).m_refit.m_btn,
-        ["draw with a key"] = game => game.OpenChests(ChestType.Copper).m_buy1.m_btn,
-        ["draw ten for gold"] = game => game.OpenChests(ChestType.Silver).m_buy10.m_btn,
-        ["draw ten for jewels"] = game => game.OpenChests().m_buy10.m_btn,
+        ["upgrade for gold"] = game => Through<ViewTiny_Upgrade>(game, RodInHand(game).m_btnUpgrade).m_btnNormal.m_btn,
+        ["upgrade for jewels"] = game => Through<ViewTiny_Upgrade>(game, RodInHand(game).m_btnUpgrade).m_btnHigh.m_btn,
+        ["refit"] = game => Through<ViewTiny_Baptize>(game, RodInHand(game).m_btnPropBap).m_btnBiptize.m_btn,
+        ["draw with a key"] = game => game.OpenChests(ChestType.Copper).m_btnBuy1.m_btn,
+        ["draw ten for gold"] = game => game.OpenChests(ChestType.Silver).m_btnBuy10.m_btn,
+        ["draw ten for jewels"] = game => game.OpenChests().m_btnBuy10.m_btn,
         ["claim a fish's reward"] = AtAWaitingFish,
         ["claim a place's reward"] = AtAPlaceChest,
     };
@@ -107,7 +107,7 @@ public sealed class KilledTradeTests : IDisposable
 
     public static Component AtThePedlar(Session game)
     {
-        game.TapAndSettle(game.OpenShop<JewelValue, ViewTiny_LimitShop>().Cells[0].m_btnPrice);
+        game.TapAndSettle(game.OpenShop<JewelValue, ViewTiny_LimitShop>().m_listNomalItem[0].m_btnPrice);
         var preview = game.Popup<PrizePopup>();
         return preview is ViewTiny_ItemShow pieces ? pieces.m_btnSure : ((ViewTiny_ShopBuyRodOption)preview).m_btnYes;
     }

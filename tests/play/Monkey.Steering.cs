@@ -12,8 +12,8 @@ public sealed partial class Monkey
         [() => Spot.m_equipArr[0].m_btn, () => Detail.m_viewInnerInfo.m_btnRodRepair],
         [() => Spot.m_btnShop, () => Bag.m_btnKeyToSell, () => Bag.CurrentList.Cells.FirstOrDefault(cell => cell.m_btnChoose.Active), () => Bag.m_btnSure],
         [() => Spot.m_btnShop, () => Bag.m_btnStore, () => Bag.CurrentList.Cells.FirstOrDefault(cell => Overseer.CanTouch(cell.Node.Get<HitBox>()))],
-        [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_buy10.m_btn],
-        [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_buy1.m_btn],
+        [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy10.m_btn],
+        [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy1.m_btn],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[0].button, () => ViewTiny_PassStart.Instance.m_goBookHand, JewelPlus, Ware],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[1].button, () => ViewTiny_PassStart.Instance.m_btnGoScene],
     ];
@@ -26,7 +26,7 @@ public sealed partial class Monkey
 
     static Component JewelPlus() => ViewInner_CommonTop.Instance.Node.AllBelow<JewelValue>()[0].m_btnToEvt;
 
-    static Component Ware() => SingleView<ViewTiny_LimitShop>.Instance.Cells[0].m_btnPrice;
+    static Component Ware() => SingleView<ViewTiny_LimitShop>.Instance.m_listNomalItem[0].m_btnPrice;
 
     /// <summary>Mostly does what a cast under way asks for. False leaves the move to chance.</summary>
     bool Angle()

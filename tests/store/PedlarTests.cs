@@ -9,7 +9,7 @@ public class PedlarTests : AtTheShops
     /// <summary>Opens the shop with this item in its first cell.</summary>
     LimitShopItem Offered(string id)
     {
-        var cell = Open().Cells[0];
+        var cell = Open().m_listNomalItem[0];
         cell.Init(GameData.GetLimitShopData(ViewTiny_LimitShop.Group, 16).Single(row => row.m_strItemIdx == id));
         return cell;
     }
@@ -28,7 +28,7 @@ public class PedlarTests : AtTheShops
     public void He_shows_six_different_goods_of_the_players_band(int level, int band)
     {
         Player.m_nLevel = level;
-        var rows = Open().Cells.ConvertAll(cell => cell.ItemData);
+        var rows = Open().m_listNomalItem.ConvertAll(cell => cell.ItemData);
 
         Assert.Equal(6, rows.Distinct().Count());
         Assert.All(rows, row => Assert.Equal(band, row.m_iLevel));
@@ -39,14 +39,14 @@ public class PedlarTests : AtTheShops
     {
         Player.m_nJewel = 3;
         var shop = Open();
-        var first = shop.Cells.ConvertAll(cell => cell.ItemData);
+        var first = shop.m_listNomalItem.ConvertAll(cell => cell.ItemData);
 
         game.Tap(shop.m_btbnRefrsh);
-        var second = shop.Cells.ConvertAll(cell => cell.ItemData);
+        var second = shop.m_listNomalItem.ConvertAll(cell => cell.ItemData);
         TapAgain(shop.m_btbnRefrsh);
 
         Assert.NotEqual(first, second);
-        Assert.Equal(second, shop.Cells.Select(cell => cell.ItemData));
+        Assert.Equal(second, shop.m_listNomalItem.Select(cell => cell.ItemData));
         Assert.Equal((1, 6), (Player.m_nJewel, shop.m_uigGrid.Node.Count));
         Assert.StartsWith("Jewels missing: 1.", Toast);
     }

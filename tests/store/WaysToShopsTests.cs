@@ -24,7 +24,7 @@ public class WaysToShopsTests : AtTheShops
         game.OpenShop<GoldValue, ViewTiny_BuyGod>();
         game.Escape();
         BackAgain();
-        game.Tap(game.OpenShop<JewelValue, ViewTiny_LimitShop>().Cells[0]);
+        game.Tap(game.OpenShop<JewelValue, ViewTiny_LimitShop>().m_listNomalItem[0]);
         game.Wait(1);
         game.Escape();
         game.Popup<ViewTiny_LimitShop>();
@@ -63,15 +63,15 @@ public class WaysToShopsTests : AtTheShops
         Player.m_nGold = 0;
         game.Tap(detail.m_btnUpgrade);
         var smith = game.Popup<ViewTiny_Upgrade>();
-        var tooDear = smith.m_normal.m_lblPrice.Colour;
+        var tooDear = smith.m_btnNormal.m_lblPrice.Colour;
 
-        game.Tap(smith.m_normal.m_btn);
+        game.Tap(smith.m_btnNormal.m_btn);
         var shop = game.Popup<ViewTiny_BuyGod>();
         game.Tap(shop.ten);
         game.Tap(game.Popup<ViewTiny_promptGold>().btnClose);
         game.Escape();
 
-        Assert.NotEqual(tooDear, game.Popup<ViewTiny_Upgrade>().m_normal.m_lblPrice.Colour);
+        Assert.NotEqual(tooDear, game.Popup<ViewTiny_Upgrade>().m_btnNormal.m_lblPrice.Colour);
     }
 
     [Fact]

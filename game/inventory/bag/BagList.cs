@@ -22,7 +22,7 @@ public class BagList : Component
     Area Window => m_scrollView.Panel.ClipArea;
 
     /// <summary>Shows the entries from the start, every row in its place.</summary>
-    public void Fill(List<StoreBaseItem> entries, ActionGeneric<ViewItem_Store> clicked, ActionGeneric<ViewItem_Store> drawn)
+    public void RefreshItemList(List<StoreBaseItem> entries, ActionGeneric<ViewItem_Store> clicked, ActionGeneric<ViewItem_Store> drawn)
     {
         while (pool.Count < entries.Count)
             pool.Add(m_itemBase.Node.Copy(m_grid).Get<ViewItem_Store>());
@@ -71,13 +71,13 @@ public class BagList : Component
         content.Parent = m_grid;
         content.Position = cell.Node.Position - new Vector3(0, ContentBelowRow, 0);
         content.Scale = Folded;
-        MoveRowsBelow(cell, -_fContentHight);
+        _MoveItems_ExpandOrShrink(cell, isExpand: true);
         return content.ScaleTo(Vector3.One, _fTweenDuration);
     }
 
-    public Wait _Shrink(ViewItem_Store cell, Node content)
+    public Wait _MoveContentBack(ViewItem_Store cell, Node content)
     {
-        MoveRowsBelow(cell, _fContentHight);
+        _MoveItems_ExpandOrShrink(cell, isExpand: false);
         return content.ScaleTo(Folded, _fTweenDuration);
     }
 
@@ -94,10 +94,10 @@ public class BagList : Component
 
     float HeightOf(ViewItem_Store cell) => m_grid.Position.Y + cell.Node.Position.Y;
 
-    void MoveRowsBelow(ViewItem_Store cell, float by)
+    void _MoveItems_ExpandOrShrink(ViewItem_Store cell, bool isExpand)
     {
         for (int i = pool.IndexOf(cell) + 1; i < used; i++)
-            MoveBy(pool[i].Node, by, _fTweenDuration);
+            MoveBy(pool[i].Node, isExpand ? -_fContentHight : _fContentHight, _fTweenDuration);
     }
 
     static Tween MoveBy(Node node, float by, float seconds) => node.MoveYTo(node.Position.Y + by, seconds);

@@ -50,7 +50,7 @@ public class ViewItem_Store : IViewItem
     public void _ChooseClick() => m_tDui.Active = isChoose = !isChoose;
 
     /// <summary>While the player chooses what to sell, a box takes the place of the equip button. Only what is in use keeps it.</summary>
-    public void SetChoosing(bool choosing)
+    public void _SetChooseBtnState(bool choosing)
     {
         m_tDui.Active = isChoose = false;
         m_btnChoose.Active = choosing && ViewTiny_Bag.CanSell(m_data);
@@ -69,8 +69,8 @@ public class ViewItem_Store : IViewItem
         {
             m_new.Active = m_data.m_bNewProp;
             MarkOnEquip();
-            SetSlot();
-            SetChoosing(false);
+            SetBuySlot();
+            _SetChooseBtnState(false);
         }
         m_sprGround.SpriteName = IsOpen ? "parts/row-selected" : m_etcLocked ? "parts/row-locked" : "parts/row";
         ActMark?.Invoke(this);
@@ -80,8 +80,13 @@ public class ViewItem_Store : IViewItem
     {
         m_goItem.Active = IsItem;
         m_icon.spriteName = IsItem ? m_data.m_strTuBiao : "Nil";
-        m_starBg.SpriteName = IsItem ? StoreInfo.GradeSprite(m_data.m_nGrade) : "parts/cell-empty";
         m_name.Text = PropCommon.DisplayPropName(m_data.m_strPropID, m_data.m_nUpg);
+        SetStarGrade();
+    }
+
+    void SetStarGrade()
+    {
+        m_starBg.SpriteName = IsItem ? StoreInfo.GradeSprite(m_data.m_nGrade) : "parts/cell-empty";
         m_name.Colour = StoreInfo.GradeColor(m_data.m_nGrade);
         m_itemStar.Star(m_data.m_nPropUID < 0 ? 1 : m_data.m_nGrade);
     }
@@ -115,7 +120,7 @@ public class ViewItem_Store : IViewItem
         _btnEquip.m_strPress = face + "-pressed";
     }
 
-    void SetSlot()
+    void SetBuySlot()
     {
         var slot = m_data.m_shopPlace;
         m_lblFree.Text = slot == BagSlotType.NilMerge ? m_data.m_strQuanCheng : "";

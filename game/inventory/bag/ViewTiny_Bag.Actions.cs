@@ -13,7 +13,7 @@ public partial class ViewTiny_Bag
     public static bool IsEquipped(StoreBaseItem item) => UserInfo.Instance.IsEquipOn((PropType)item.m_viewItemType, item.m_nPropUID);
 
     /// <summary>Redraws the rows and the detail area from what the player has now. Nothing moves.</summary>
-    public void UpdateUI()
+    public void UpdateUI_Item()
     {
         foreach (var cell in CurrentList.Cells)
         {
@@ -21,7 +21,7 @@ public partial class ViewTiny_Bag
                 cell.m_data.RefreshMyBagItem(owned);
             cell.UpdateOnce();
             if (isKeyToSell)
-                cell.SetChoosing(true);
+                cell._SetChooseBtnState(true);
         }
         if (goItemCache != null)
             m_BagItemDetailInfo.UpdateUI();
@@ -30,8 +30,12 @@ public partial class ViewTiny_Bag
 
     void OnBagDetailEvent(object[] args)
     {
-        if (args is not [BagDetailEvent evt, StoreBaseItem data] || !Node.Active)
-            return;
+        if (args is [BagDetailEvent evt, StoreBaseItem data] && Node.Active)
+            _OnDetailEvent(evt, data);
+    }
+
+    void _OnDetailEvent(BagDetailEvent evt, StoreBaseItem data)
+    {
         ViewMask.LockSecond(ActionLock);
         Action<StoreBaseItem>? action = evt switch
         {
@@ -60,7 +64,7 @@ public partial class ViewTiny_Bag
     {
         Play(UI_SOUND.GoUI);
         if (Equip(data.m_nPropUID, "EquipChange"))
-            UpdateUI();
+            UpdateUI_Item();
     }
 
     /// <summary>False when the player's level is too low.</summary>
@@ -84,7 +88,7 @@ public partial class ViewTiny_Bag
         m_viewUpgrade.ActRefresh = () =>
         {
             EquipInfo.ResetEquipAttrSet();
-            UpdateUI();
+            UpdateUI_Item();
             UpgradeIt(data);
         };
         m_viewUpgrade.Show();
@@ -105,7 +109,7 @@ public partial class ViewTiny_Bag
             if (button != ViewTiny_ShopBuy.ButtonType.UseGold)
                 return;
             Play(UI_SOUND.ShopEquipChance);
-            BagTrade.Repair(data, _ => UpdateUI());
+            BagTrade.Repair(data, _ => UpdateUI_Item());
         };
         dialog.Show();
     }
@@ -130,7 +134,7 @@ public partial class ViewTiny_Bag
     void KeepRefit()
     {
         UserInfo.SaveNow("Refit");
-        UpdateUI();
+        UpdateUI_Item();
     }
 
     Steps _OnGoChest()

@@ -6,7 +6,7 @@ public partial class ViewTiny_Bag
     static readonly RenwuGoalState[] itemGoals = [RenwuGoalState.buyit, RenwuGoalState.equipit, RenwuGoalState.upgradeit];
 
     readonly List<(RenwuGoalState Goal, BagViewItemType Filter, string ItemId)> questTargets = [];
-    readonly List<Node> questMarks = [];
+    readonly List<Node> _listMarkCacheItem = [];
 
     /// <summary>Asks the quests what they want, and marks the tab and the filters that lead there.</summary>
     public void TryMark()
@@ -15,11 +15,20 @@ public partial class ViewTiny_Bag
         questTargets.Clear();
         if (TUI_WorldSphere.sm_bChristmasActivities)
             return;
+        _RefreshDicGod();
+        _RefreshMenuMark();
+    }
+
+    void _RefreshDicGod()
+    {
         foreach (var goal in itemGoals)
             foreach (var quest in QuestMarkCtrl.AskCare_ExsitList(RenwuTypeState.equip, goal) ?? [])
                 if (quest.Data?.m_strPerformTarget is { } itemId && FilterOf(itemId) is { } filter)
                     questTargets.Add((goal, filter, itemId));
+    }
 
+    void _RefreshMenuMark()
+    {
         foreach (var (goal, filter, _) in questTargets)
         {
             bool leadsToBag = goal != RenwuGoalState.buyit;
@@ -32,28 +41,34 @@ public partial class ViewTiny_Bag
 
     void _ClearMarkCache()
     {
-        foreach (var mark in questMarks)
+        foreach (var mark in _listMarkCacheItem)
             if (mark != null)
                 mark.DestroyNow();
-        questMarks.Clear();
+        _listMarkCacheItem.Clear();
     }
 
     bool IsWanted(RenwuGoalState goal, StoreBaseItem item) => questTargets.Contains((goal, item.m_viewItemType, item.m_strPropID));
 
     /// <summary>An open row leaves its own badge to the buttons of the detail area.</summary>
-    void _AskCellMark(ViewItem_Store cell)
+    void _AskBagMark(ViewItem_Store cell)
     {
-        SetMark(cell.m_starBg, !cell.IsOpen && IsWanted(InBag ? RenwuGoalState.upgradeit : RenwuGoalState.buyit, cell.m_data));
-        if (cell._btnEquip != null)
-            SetMark(cell._btnEquip, cell._btnEquip.isEnabled && IsWanted(RenwuGoalState.equipit, cell.m_data));
+        AskItem_Upgrade(cell.m_data, cell.m_starBg, !cell.IsOpen);
+        AskItem_Equip(cell.m_data, cell._btnEquip, cell._btnEquip.isEnabled);
     }
+
+    void _AskStoreMark(ViewItem_Store cell) => AskItem_Buy(cell.m_data, cell.m_starBg, !cell.IsOpen);
+
+    void AskItem_Buy(StoreBaseItem data, Component target, bool allowed = true) => SetMark(target, allowed && IsWanted(RenwuGoalState.buyit, data));
+
+    void AskItem_Equip(StoreBaseItem data, Component target, bool allowed) => SetMark(target, allowed && IsWanted(RenwuGoalState.equipit, data));
+
+    void AskItem_Upgrade(StoreBaseItem data, Component target, bool allowed) => SetMark(target, allowed && IsWanted(RenwuGoalState.upgradeit, data));
 
     void _AskDetail(ViewInner_BagItemInfo detailInfo)
     {
-        bool toBuy = IsWanted(RenwuGoalState.buyit, detailInfo.m_data);
-        SetMark(detailInfo.m_btnBuyCash, toBuy);
-        SetMark(detailInfo.m_btnBuyGold, toBuy);
-        SetMark(detailInfo.m_btnUpgrade, detailInfo.m_btnUpgrade.isEnabled && IsWanted(RenwuGoalState.upgradeit, detailInfo.m_data));
+        AskItem_Buy(detailInfo.m_data, detailInfo.m_btnBuyCash);
+        AskItem_Buy(detailInfo.m_data, detailInfo.m_btnBuyGold);
+        AskItem_Upgrade(detailInfo.m_data, detailInfo.m_btnUpgrade, detailInfo.m_btnUpgrade.isEnabled);
         SetCouponMark(detailInfo.m_btnUpgrade, CouponType.Coupon_Upgrade);
         SetCouponMark(detailInfo.m_btnPropBap, CouponType.Coupon_Refit);
     }
@@ -61,12 +76,16 @@ public partial class ViewTiny_Bag
     void SetMark(Component target, bool show)
     {
         RemoveChild(target.Node, QuestMarkName);
-        if (!show)
-            return;
+        if (show)
+            AddMark(target);
+    }
+
+    void AddMark(Component target)
+    {
         var mark = Resources.Make("UI/Common/" + QuestMarkName, target.Node);
         mark.Name = QuestMarkName;
         mark.Position = UpperCorner(target.Node, side: 1);
-        questMarks.Add(mark);
+        _listMarkCacheItem.Add(mark);
     }
 
     static void SetCouponMark(OnclickEnhance button, CouponType type)

@@ -10,7 +10,7 @@ public partial class ViewTiny_Bag
         Play(UI_SOUND.ShopInBuy);
         bool isTackle = ItemLines.IsTackle(data);
         var stack = isTackle ? null : Player.m_listProp.FindLast(owned => owned.m_strPropID == data.m_strPropID);
-        if (stack == null && ViewTiny_BagFull.Stops(() => OnTab(BagViewType.Bag)))
+        if (stack == null && ViewTiny_BagFull.Stops(BagOnClick))
         {
             ViewTiny_BagFull.Instance.ActHide = ShowSpace;
             return;
@@ -22,7 +22,7 @@ public partial class ViewTiny_Bag
         BagTrade.Pay(req, res =>
         {
             ViewMask.LockSecond(ActionLock);
-            UpdateUI();
+            UpdateUI_Item();
             if (isTackle)
                 RevealOptions(data, res);
             else if (stack == null && data.m_viewItemType != BagViewItemType.Etc)
@@ -101,7 +101,7 @@ public partial class ViewTiny_Bag
 
     void SendBuyItemMore(StoreBaseItem data, bool is_gold, ViewTiny_ShopBuy viewBuy) => BagTrade.Pay(Purchase(data, is_gold, data.m_nPropUID), _ =>
     {
-        UpdateUI();
+        UpdateUI_Item();
         viewBuy.CloseAct();
     });
 }

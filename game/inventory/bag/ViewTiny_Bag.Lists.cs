@@ -7,20 +7,21 @@ public partial class ViewTiny_Bag
     /// <summary>Rows of the shop that stay in sight above the best one for the player's level.</summary>
     const int RowsAboveBest = 2;
 
-    public BagList m_bagList, m_shopList;
+    public BagList m_BagItemList, m_ShopItemList;
     /// <summary>The detail area, which moves into a list below the open row.</summary>
     public Node content;
     public ViewInner_BagItemInfo m_BagItemDetailInfo;
     /// <summary>The rows that fill the window.</summary>
     public int m_iShowItemNum;
 
-    /// <summary>The item whose row opens when the next list is built.</summary>
-    (long Uid, string Id) detailTarget = (0, "");
+    /// <summary>The item whose row opens when the next list is built, by its UID or by its id.</summary>
+    long m_nDetailTarget;
+    string m_strDetailTarget = "";
     Routine? refreshing, rowMoves;
 
     /// <summary>The open row.</summary>
     public ViewItem_Store goItemCache { get; private set; } = null!;
-    public BagList CurrentList => InBag ? m_bagList : m_shopList;
+    public BagList CurrentList => InBag ? m_BagItemList : m_ShopItemList;
     /// <summary>Tabs, filters and rows take no taps meanwhile.</summary>
     public bool RowsAreMoving => rowMoves is { Done: false };
 
@@ -60,20 +61,15 @@ public partial class ViewTiny_Bag
         if (itemType is not (BagViewItemType.All or BagViewItemType.Etc))
             SinkLesserItems(entries);
         if (itemType != BagViewItemType.All && entries.Count < ShortestKindList)
-        {
-            AddSlots(entries, BagSlotType.Nil, ShortestKindList - 1 - entries.Count);
-            AddSlots(entries, BagSlotType.Extend, 1);
-        }
+            ExtendEmptyItem(entries, ShortestKindList);
         else
-        {
             AddEmptyItemList(entries);
-        }
         return entries;
     }
 
     public void BagDetailSetByFind(long nItemUid, string strItemId)
     {
-        detailTarget = nItemUid is Slot_Nil or Slot_BuyExtension ? (0, "") : (nItemUid, strItemId);
+        (m_nDetailTarget, m_strDetailTarget) = nItemUid is Slot_Nil or Slot_BuyExtension ? (0, "") : (nItemUid, strItemId);
         if (nItemUid == Slot_BuyExtension)
             OnBuySlot();
     }
@@ -88,7 +84,7 @@ public partial class ViewTiny_Bag
     }
 
     /// <summary>Scrolls the bag's list to a row.</summary>
-    public void MoveItemGo(int idx) => m_bagList.ScrollTo(idx, ScrollSeconds);
+    public void MoveItemGo(int idx) => m_BagItemList.ScrollTo(idx, ScrollSeconds);
 
     /// <summary>A lower level or a lower grade is enough to sink, so this is no order that a library sort could make.</summary>
     static void SinkLesserItems(List<StoreBaseItem> items)
@@ -97,6 +93,12 @@ public partial class ViewTiny_Bag
             for (int i = 0; i < unsorted; i++)
                 if (items[i].m_nLv < items[i + 1].m_nLv || items[i].m_nGrade < items[i + 1].m_nGrade)
                     (items[i], items[i + 1]) = (items[i + 1], items[i]);
+    }
+
+    static void ExtendEmptyItem(List<StoreBaseItem> entries, int count)
+    {
+        AddSlots(entries, BagSlotType.Nil, count - 1 - entries.Count);
+        AddSlots(entries, BagSlotType.Extend, 1);
     }
 
     void AddEmptyItemList(List<StoreBaseItem> entries)
@@ -122,11 +124,19 @@ public partial class ViewTiny_Bag
         ClearAction();
         TryMark();
         ShowSpace();
-        m_bagList.Node.Active = InBag;
-        m_shopList.Node.Active = !InBag;
-        CurrentList.Fill(InBag ? GetItemDataFromBag(ITEMTYPE) : GetItemDataFromShop(ITEMTYPE), _ActClickItem, _AskCellMark);
+        ScrollViewChange(InBag);
+        if (InBag)
+            m_BagItemList.RefreshItemList(GetItemDataFromBag(ITEMTYPE), _ActClickItem, _AskBagMark);
+        else
+            m_ShopItemList.RefreshItemList(GetItemDataFromShop(ITEMTYPE), _ActClickItem, _AskStoreMark);
         SetThreeBtnState(false);
         refreshing = StartRoutine(_FinishRefresh());
+    }
+
+    void ScrollViewChange(bool isBag)
+    {
+        m_BagItemList.Node.Active = isBag;
+        m_ShopItemList.Node.Active = !isBag;
     }
 
     void ShowSpace() => m_lblSpace.Text = $"{Player.m_listProp.Count}/{Player.m_nBagSlot}";
@@ -150,27 +160,36 @@ public partial class ViewTiny_Bag
     /// <summary>Scrolls to the row that was asked for and answers it. Without one the shop shows the best row for the player's level.</summary>
     ViewItem_Store TakeDetailTarget()
     {
-        var (uid, id) = detailTarget;
-        detailTarget = (0, "");
         var cells = CurrentList.Cells.ToList();
-        int row = cells.FindIndex(cell => (uid != 0 && cell.m_data.m_nPropUID == uid) || (id != "" && cell.m_data.m_strPropID == id));
+        int row = cells.FindIndex(cell => BagDetailFindIt(cell.m_data.m_nPropUID, cell.m_data.m_strPropID));
+        (m_nDetailTarget, m_strDetailTarget) = (0, "");
         if (row >= 0)
         {
             CurrentList.ScrollTo(row - 1);
             return cells[row];
         }
         if (!InBag && ITEMTYPE != BagViewItemType.Etc)
-        {
-            int best = cells.FindLastIndex(cell => cell.m_data.m_nLv <= Player.m_nLevel && !cell.m_data.m_bLinkBox && !cell.m_etcLocked);
-            m_shopList.ScrollTo(best - RowsAboveBest, ShopScrollSeconds);
-        }
+            _Position_Adapt_Lv(cells);
         return null!;
+    }
+
+    bool BagDetailFindIt(long nUid, string strItemId) => (nUid != 0 && nUid == m_nDetailTarget) || (strItemId != "" && strItemId == m_strDetailTarget);
+
+    void _Position_Adapt_Lv(List<ViewItem_Store> cells)
+    {
+        int best = cells.FindLastIndex(cell => cell.m_data.m_nLv <= Player.m_nLevel && !cell.m_data.m_bLinkBox && !cell.m_etcLocked);
+        m_ShopItemList.ScrollTo(best - RowsAboveBest, ShopScrollSeconds);
     }
 
     void _ActClickItem(ViewItem_Store item)
     {
-        if (RowsAreMoving)
-            return;
+        if (!RowsAreMoving && _IsInfo(item))
+            rowMoves = StartRoutine(_ToggleRow(item));
+    }
+
+    /// <summary>Takes a tap on a row: it is no longer new, or it buys slots. True when it has a detail area.</summary>
+    bool _IsInfo(ViewItem_Store item)
+    {
         if (item.m_data.m_bNewProp)
         {
             item.m_data.m_bNewProp = false;
@@ -178,8 +197,7 @@ public partial class ViewTiny_Bag
         }
         if (item.m_data.m_shopPlace == BagSlotType.Extend)
             OnBuySlot();
-        else if (item.IsItem)
-            rowMoves = StartRoutine(_ToggleRow(item));
+        return item.IsItem;
     }
 
     Steps _ToggleRow(ViewItem_Store item)
@@ -190,7 +208,7 @@ public partial class ViewTiny_Bag
             yield return list._AlignItemTop(item);
         if (open != null)
         {
-            yield return list._Shrink(open, content);
+            yield return list._MoveContentBack(open, content);
             SetOpenRow(null!);
             yield return item == open ? list._AlignItemBottomShrink() : list._AlignItemTop(item);
         }

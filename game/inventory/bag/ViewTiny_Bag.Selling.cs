@@ -91,17 +91,22 @@ public partial class ViewTiny_Bag
         m_goFootBag.Active = InBag && !state;
         m_goFootChoosing.Active = state;
         m_goFootShop.Active = !InBag;
+        SetSpTopAndRight(state);
+        foreach (var cell in m_BagItemList.Cells)
+            cell._SetChooseBtnState(state);
+    }
+
+    void SetSpTopAndRight(bool isDown)
+    {
         Tween.KillAll(m_spTopB);
-        m_spTopB.MoveYTo(state ? _fTopBlackY : m_fTopAwayY, CoverSeconds);
-        foreach (var cell in m_bagList.Cells)
-            cell.SetChoosing(state);
+        m_spTopB.MoveYTo(isDown ? _fTopBlackY : m_fTopAwayY, CoverSeconds);
     }
 
     void _KeyToSellClick()
     {
         if (goItemCache != null || RowsAreMoving)
             CloseDetail();
-        if (m_bagList.Cells.Any(cell => CanSell(cell.m_data)))
+        if (m_BagItemList.Cells.Any(cell => CanSell(cell.m_data)))
             SetThreeBtnState(true);
         else
             SingleView<ViewTiny_CommonNull>.Instance.In();
@@ -109,7 +114,7 @@ public partial class ViewTiny_Bag
 
     void _SureClick()
     {
-        var chosen = m_bagList.Cells.Where(cell => cell.isChoose).Select(cell => cell.m_data).ToList();
+        var chosen = m_BagItemList.Cells.Where(cell => cell.isChoose).Select(cell => cell.m_data).ToList();
         SetThreeBtnState(false);
         if (chosen.Count > 0)
             KeyToSell(chosen);

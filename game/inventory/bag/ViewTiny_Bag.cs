@@ -13,7 +13,7 @@ public partial class ViewTiny_Bag : IView_Tiny
     /// <summary>The filters, from All to Etc.</summary>
     public OnclickEnhance[] m_btnMenus = [];
     /// <summary>The two faces of each tab.</summary>
-    public Node m_goBagOn, m_goBagOff, m_goShopOn, m_goShopOff;
+    public Node m_goTitleBag, m_goTitleBagOff, m_goTitleShop, m_goTitleShopOff;
     public Label m_lblSpace;
 
     /// <summary>Run in this order whenever the screen closes. They stay set.</summary>
@@ -41,9 +41,15 @@ public partial class ViewTiny_Bag : IView_Tiny
     protected override void OnCreated()
     {
         base.OnCreated();
+        InitEvent();
+        Node.Active = false;
+    }
+
+    void InitEvent()
+    {
         U.L(DetailEventKey, OnBagDetailEvent);
-        m_btnBag.onClick = _ => OnTab(BagViewType.Bag);
-        m_btnStore.onClick = _ => OnTab(BagViewType.Shop);
+        m_btnBag.onClick = _ => BagOnClick();
+        m_btnStore.onClick = _ => ShopOnClick();
         m_btnMoreSpace.onClick = _ => OnBuySlot();
         foreach (var (index, button) in m_btnMenus.Index())
             button.onClick = _ => OnFilter((BagViewItemType)index);
@@ -51,7 +57,6 @@ public partial class ViewTiny_Bag : IView_Tiny
         m_btnSure.onClick = _ => _SureClick();
         m_btnCancel.onClick = _ => SetThreeBtnState(false);
         m_BagItemDetailInfo.ActAskMark = _AskDetail;
-        Node.Active = false;
     }
 
     protected override void OnDestroyed() => U.D(DetailEventKey);
@@ -81,7 +86,7 @@ public partial class ViewTiny_Bag : IView_Tiny
     {
         base.In();
         Play(UI_SOUND.GoShop);
-        m_bagList.m_scrollView.Panel.Depth = m_shopList.m_scrollView.Panel.Depth = mPanel.Depth + 1;
+        m_BagItemList.m_scrollView.Panel.Depth = m_ShopItemList.m_scrollView.Panel.Depth = mPanel.Depth + 1;
         var top = ViewInner_CommonTop.Instance;
         top.LendTo(mPanel.Depth);
         top.SwitchTopBar_AtOnce(bIn: true, bMain: false);
@@ -104,12 +109,21 @@ public partial class ViewTiny_Bag : IView_Tiny
 
     public override void OnTinyEscape() => ViewInner_CommonTop.TryExit();
 
+    public void BagOnClick() => OnTab(BagViewType.Bag);
+
+    public void ShopOnClick() => OnTab(BagViewType.Shop);
+
     /// <summary>Shows the tab and the filter that are set.</summary>
     public void RefreshViewChange()
     {
-        m_goBagOn.Active = m_goShopOff.Active = InBag;
-        m_goShopOn.Active = m_goBagOff.Active = !InBag;
+        VisualChange();
         RefreshCurrent();
+    }
+
+    void VisualChange()
+    {
+        m_goTitleBag.Active = m_goTitleShopOff.Active = InBag;
+        m_goTitleShop.Active = m_goTitleBagOff.Active = !InBag;
     }
 
     /// <summary>Builds the list anew.</summary>
@@ -121,9 +135,14 @@ public partial class ViewTiny_Bag : IView_Tiny
         if (ITEMTYPE != BagViewItemType.Rod || Isplayonfisrtin)
             Play(UI_SOUND.ShopEquipChance);
         Isplayonfisrtin |= ITEMTYPE == BagViewItemType.Rod;
-        foreach (var (index, button) in m_btnMenus.Index())
-            button.Sprite.SpriteName = index == (int)ITEMTYPE ? "parts/filter-on" : "parts/filter-off";
+        TogIconChange((int)ITEMTYPE);
         RefreshItems();
+    }
+
+    void TogIconChange(int idx)
+    {
+        foreach (var (index, button) in m_btnMenus.Index())
+            button.Sprite.SpriteName = index == idx ? "parts/filter-on" : "parts/filter-off";
     }
 
     static BagViewItemType? FilterOf(string itemId) => StoreBaseItem.CreateStoreItemData(itemId) switch

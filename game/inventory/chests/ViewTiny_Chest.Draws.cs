@@ -19,6 +19,7 @@ public partial class ViewTiny_Chest
     public PropData_Other? m_currCouponBoxData { get; private set; }
 
     ChestKind Chest => ChestKind.Of(m_CurrChestType);
+    List<GachaItemData> m_listCurrBoxChest => _CurrBoxData.m_listItem;
     bool IsKing => m_CurrChestType == ChestType.King;
     int FullPrice1 => Chest.PaysWithKey ? _CurrBoxData.m_iKeyPrice : IsKing ? _CurrBoxData.m_iJewelPrice : _CurrBoxData.m_iGoldPrice;
     int FullPrice10 => IsKing ? _CurrBoxData.m_iJewelPriceTen : _CurrBoxData.m_iGoldPriceTen;
@@ -36,15 +37,14 @@ public partial class ViewTiny_Chest
     /// <summary>One weighted pick. A single draw leaves out the best tackle; any other comes from the luck pool once that is due.</summary>
     public GachaItemData IFeelLucky(bool bOnlyOne)
     {
-        var all = _CurrBoxData.m_listItem;
-        var entries = bOnlyOne ? all.FindAll(entry => TackleGrade(entry.m_strItemID) < Chest.GradeBound)
-            : Chest.Luck > _CurrBoxData.m_fPcount ? all.FindAll(entry => entry.m_fPoint < 0)
-            : all;
+        var entries = bOnlyOne ? m_listCurrBoxChest.FindAll(entry => TackleGrade(entry.m_strItemID) < Chest.GradeBound)
+            : Chest.Luck > _CurrBoxData.m_fPcount ? GetNewGachaList()
+            : m_listCurrBoxChest;
         if (!entries.Exists(entry => entry.m_fRatio > 0))
         {
             if (bOnlyOne)
                 return IFeelLucky(bOnlyOne: false);
-            entries = all;
+            entries = m_listCurrBoxChest;
         }
         var pick = entries[Chance.Weighted([.. entries.Select(entry => entry.m_fRatio)])];
         Chest.Luck += pick.m_fPoint;
@@ -70,8 +70,8 @@ public partial class ViewTiny_Chest
     public FishingReqGacha[] GetNewReq_Ten(int price)
     {
         var draws = Enumerable.Range(0, TenDraws).Select(_ => RequestFor(IFeelLucky(bOnlyOne: false))).ToArray();
-        if (IsKing && draws.All(draw => TackleGrade(draw.m_strItemID) < PromisedGrade) && IFeelLucky_Cash() is { } promised)
-            draws[0] = RequestFor(promised);
+        if (IsKing && draws.All(draw => TackleGrade(draw.m_strItemID) < PromisedGrade) && GetNewReq_SpecialAdd() is { } promised)
+            draws[0] = promised;
         foreach (var draw in draws)
             (draw.m_iCashPrice, draw.m_iGoldPrice) = IsKing ? (price, 0) : (0, price);
         return draws;
@@ -87,8 +87,14 @@ public partial class ViewTiny_Chest
         .Select(held => PropCommon.GetPropOther(held.m_strCouponID))
         .MaxBy(row => row?.m_nJewelBuy);
 
+    /// <summary>The luck pool: the entries that use luck up.</summary>
+    List<GachaItemData> GetNewGachaList() => m_listCurrBoxChest.FindAll(entry => entry.m_fPoint < 0);
+
+    /// <summary>The promised rod or reel of ten king draws.</summary>
+    FishingReqGacha? GetNewReq_SpecialAdd() => IFeelLucky_Cash() is { } entry ? RequestFor(entry) : null;
+
     GachaItemData? IFeelLucky_Cash() =>
-        Chance.OneOf(_CurrBoxData.m_listItem.FindAll(entry => entry.m_iMaxCount == 1 && TackleGrade(entry.m_strItemID) == PromisedGrade));
+        Chance.OneOf(m_listCurrBoxChest.FindAll(entry => entry.m_iMaxCount == 1 && TackleGrade(entry.m_strItemID) == PromisedGrade));
 
     FishingReqGacha RequestFor(GachaItemData entry)
     {

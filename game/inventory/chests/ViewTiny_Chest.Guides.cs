@@ -10,26 +10,26 @@ public partial class ViewTiny_Chest
     /// <summary>Where the fingertip stands, from the copper chest and from the button.</summary>
     public Vector3 m_vHandAtChest, m_vHandAtButton;
     /// <summary>On the button for one draw.</summary>
-    public Node m_goMarkGuide, m_goQuestMark;
+    public Node _goMarkGuide, _goBoxBtnMark2;
 
     /// <summary>Marks the chest that a quest asks for.</summary>
     public void TryMark()
     {
         var asked = (ChestType)Array.IndexOf(m_strBoxName, Player.m_strOpenChestId);
         bool wantsCopper = QuestMarkCtrl.AskCare_TypeAndGoal(RenwuTypeState.box, RenwuGoalState.boxkey, false);
-        foreach (var chest in m_chests)
+        foreach (var chest in m_goArrBoxBtn)
         {
             chest.guide.Active = chest.type == asked && asked != m_CurrChestType;
             chest.questMark.Active = wantsCopper && chest.type == ChestType.Copper;
         }
-        m_goMarkGuide.Active = asked != ChestType.Nil && asked == m_CurrChestType;
-        m_goQuestMark.Active = wantsCopper && m_CurrChestType == ChestType.Copper;
+        _goMarkGuide.Active = asked != ChestType.Nil && asked == m_CurrChestType;
+        _goBoxBtnMark2.Active = wantsCopper && m_CurrChestType == ChestType.Copper;
     }
 
     /// <summary>The quest's hands stay away while the panel changes.</summary>
     void FadeGuides(float alpha, float seconds)
     {
-        foreach (var hand in m_chests.Select(chest => chest.guide).Append(m_goMarkGuide).Select(guide => guide.Get<Sprite>("icon")))
+        foreach (var hand in m_goArrBoxBtn.Select(chest => chest.guide).Append(_goMarkGuide).Select(guide => guide.Get<Sprite>("icon")))
         {
             Tween.KillAll(hand);
             hand.FadeTo(alpha, seconds);
@@ -39,7 +39,7 @@ public partial class ViewTiny_Chest
     void BeginLesson()
     {
         if (Player.m_iBoxKey_Copper > 0 && !UserInfo.VeMu_BronzeChestOwarida)
-            PointAt(LessonLifeCycle.Begin, m_chests[(int)ChestType.Copper].Node, m_vHandAtChest);
+            PointAt(LessonLifeCycle.Begin, m_goArrBoxBtn[(int)ChestType.Copper].Node, m_vHandAtChest);
     }
 
     void FollowLesson()
@@ -47,7 +47,7 @@ public partial class ViewTiny_Chest
         if (!UserInfo.VeMu_BronzeChestOn)
             return;
         if (m_CurrChestType == ChestType.Copper)
-            PointAt(LessonLifeCycle.Ready, m_buy1.Node, m_vHandAtButton);
+            PointAt(LessonLifeCycle.Ready, m_btnBuy1.Node, m_vHandAtButton);
         else
             BeginLesson();
     }

@@ -5,7 +5,7 @@ public partial class ViewTiny_Chest : IView_Tiny
     const float ChooseLock = 0.15f, LeaveLock = 0.4f, LeaveSeconds = 0.15f, SpotReturnsAfter = 0.1f;
 
     /// <summary>In the order of <see cref="ChestType"/>.</summary>
-    public PierChest[] m_chests = [];
+    public PierChest[] m_goArrBoxBtn = [];
     public int m_nEntryIdxFromBoxBtn;
     public Node m_goBoxSelectLight;
     public SceneBlur m_blur;
@@ -17,7 +17,7 @@ public partial class ViewTiny_Chest : IView_Tiny
     public OnclickEnhance showAwardList;
     /// <summary>The rarest things of the chest.</summary>
     public ItemTile[] m_previews = [];
-    public PriceTag m_buy1, m_buy10;
+    public PriceTag m_btnBuy1, m_btnBuy10;
     /// <summary>Where the button for one draw stands, beside that for ten or alone.</summary>
     public float m_fBuy1Beside, m_fBuy1Alone;
 
@@ -30,7 +30,7 @@ public partial class ViewTiny_Chest : IView_Tiny
     public static ViewTiny_Chest Instance => SingleView<ViewTiny_Chest>.Instance;
 
     public ChestType m_CurrChestType { get; private set; } = ChestType.Nil;
-    public PierChest Chosen => m_chests[(int)m_CurrChestType];
+    public PierChest Chosen => m_goArrBoxBtn[(int)m_CurrChestType];
 
     static SaveData_UserInfo Player => UserInfo.UserData;
 
@@ -46,14 +46,14 @@ public partial class ViewTiny_Chest : IView_Tiny
         base.OnCreated();
         m_blur.Sees = Layers.Mask(FishingLevel.SceneryLayer);
         m_backdrop.Texture = m_blur.Picture;
-        foreach (var (index, chest) in m_chests.Index())
+        foreach (var (index, chest) in m_goArrBoxBtn.Index())
             chest.m_btn.onClick = _ => OnBoxBtn((ChestType)index);
         foreach (var (index, preview) in m_previews.Index())
-            preview.Node.Get<OnclickEnhance>().onClick = _ => ViewTiny_ChestAwardList.Preview(Awards()[index]);
-        m_buy1.m_btn.onClick = _ => OnClickOnce(playAnim: true);
-        m_buy10.m_btn.onClick = _ => OnClickTen(playAnim: true);
-        m_buy10.m_btn.SetText(LocalizationFish.Get("_Chest_PlayTime", TenDraws), fromLocalization: false);
-        showAwardList.onClick = _ => SingleView<ViewTiny_ChestAwardList>.Instance.ShowDetail(Awards());
+            preview.Node.Get<OnclickEnhance>().onClick = _ => ViewTiny_ChestAwardList.Preview(_GetCurrData()[index]);
+        m_btnBuy1.m_btn.onClick = _ => OnClickOnce(playAnim: true);
+        m_btnBuy10.m_btn.onClick = _ => OnClickTen(playAnim: true);
+        m_btnBuy10.m_btn.SetText(LocalizationFish.Get("_Chest_PlayTime", TenDraws), fromLocalization: false);
+        showAwardList.onClick = _ => ShowAwardList();
     }
 
     public override void In()
@@ -93,11 +93,13 @@ public partial class ViewTiny_Chest : IView_Tiny
     }
 
     /// <summary>Everything that the chest can give, each item once, the rarest first.</summary>
-    public List<StoreBaseItem> Awards() =>
+    public List<StoreBaseItem> _GetCurrData() =>
     [
-        .. _CurrBoxData.m_listItem.DistinctBy(entry => entry.m_strItemID).OrderBy(entry => entry.m_fRatio)
+        .. m_listCurrBoxChest.DistinctBy(entry => entry.m_strItemID).OrderBy(entry => entry.m_fRatio)
             .Select(entry => StoreBaseItem.CreateStoreItemData(entry.m_strItemID)),
     ];
+
+    void ShowAwardList() => SingleView<ViewTiny_ChestAwardList>.Instance.ShowDetail(_GetCurrData());
 
     void OnBoxBtn(ChestType type)
     {
@@ -115,7 +117,7 @@ public partial class ViewTiny_Chest : IView_Tiny
     {
         m_CurrChestType = type;
         TryMark();
-        foreach (var chest in m_chests)
+        foreach (var chest in m_goArrBoxBtn)
             chest.Stand(type, seconds);
         Tween.KillAll(m_goBoxSelectLight);
         m_goBoxSelectLight.MoveXTo(Chosen.places[(int)type], seconds);
@@ -133,12 +135,12 @@ public partial class ViewTiny_Chest : IView_Tiny
         FadeGuides(1, GuideSeconds);
     }
 
-    void TakeDraws(bool takes) => m_buy1.m_btn.col.Enabled = m_buy10.m_btn.col.Enabled = takes;
+    void TakeDraws(bool takes) => m_btnBuy1.m_btn.col.Enabled = m_btnBuy10.m_btn.col.Enabled = takes;
 
     void _RefreshItemList()
     {
         _CurrBoxData = Chest.BoxAt(Player.m_nLevel);
-        var awards = Awards();
+        var awards = _GetCurrData();
         foreach (var (index, preview) in m_previews.Index())
         {
             preview.Node.Active = index < awards.Count;
@@ -158,14 +160,14 @@ public partial class ViewTiny_Chest : IView_Tiny
             ? LocalizationFish.Get(IsKing ? "_Chest_TypeLuxury_GetReward" : "_Chest_TypeSliver_GetReward", ChestOpenNum(m_CurrChestType))
             : LocalizationFish.Get("Chest_copper_DESC");
 
-        m_buy1.Node.Position = m_buy1.Node.Position with { X = sells ? m_fBuy1Beside : m_fBuy1Alone };
-        m_buy1.m_btn.Text.Text = Chest.Keys() > 0 ? LocalizationFish.Get("_Free") : LocalizationFish.Get("_Chest_PlayTime", 1);
+        m_btnBuy1.Node.Position = m_btnBuy1.Node.Position with { X = sells ? m_fBuy1Beside : m_fBuy1Alone };
+        m_btnBuy1.m_btn.Text.Text = Chest.Keys() > 0 ? LocalizationFish.Get("_Free") : LocalizationFish.Get("_Chest_PlayTime", 1);
         if (Chest.PaysWithKey)
-            m_buy1.Show(Chest.KeyId, iPrice1, FullPrice1, Chest.Keys());
+            m_btnBuy1.Show(Chest.KeyId, iPrice1, FullPrice1, Chest.Keys());
         else
-            m_buy1.Show(Chest.Currency, iPrice1, FullPrice1, Chest.Purse());
-        m_buy10.Node.Active = sells;
-        m_buy10.Show(Chest.Currency, iPrice10, FullPrice10, Chest.Purse());
+            m_btnBuy1.Show(Chest.Currency, iPrice1, FullPrice1, Chest.Purse());
+        m_btnBuy10.Node.Active = sells;
+        m_btnBuy10.Show(Chest.Currency, iPrice10, FullPrice10, Chest.Purse());
         MarkMgr.Instance.RefreshMarkKeyInner();
         MarkMgr.Instance.RefreshMarkChestKey();
     }

@@ -24,15 +24,9 @@ public class ViewTiny_ChestAwardList : IView_Tiny
     {
         PopUp();
         scroll.Panel.Depth = mPanel.Depth + 1;
-        var rows = grid.Node;
-        while (rows.Count < storeData.Count)
-            rows[0].Copy(rows);
-        for (int i = 0; i < rows.Count; i++)
-        {
-            rows[i].Active = i < storeData.Count;
-            if (i < storeData.Count)
-                InitNewItem(rows[i].Get<ViewItem_Award>(), storeData[i]);
-        }
+        CheckItemCount(storeData.Count);
+        foreach (var (index, item) in storeData.Index())
+            InitNewItem(grid.Node[index].Get<ViewItem_Award>(), item);
     }
 
     public override void In()
@@ -51,5 +45,14 @@ public class ViewTiny_ChestAwardList : IView_Tiny
         row.Show(item);
         row.m_lblText.Text = $"{StoreInfo.GradeColorStr(item.m_nGrade)}{item.m_strQuanCheng}[-]";
         row.m_btn.onClick = _ => Preview(item);
+    }
+
+    void CheckItemCount(int count)
+    {
+        var rows = grid.Node;
+        while (rows.Count < count)
+            rows[0].Copy(rows);
+        for (int i = 0; i < rows.Count; i++)
+            rows[i].Active = i < count;
     }
 }

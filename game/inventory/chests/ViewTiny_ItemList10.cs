@@ -5,7 +5,7 @@ public class ViewTiny_ItemList10 : IView_Tiny
 
     public ViewItem_Award[] m_cells = [];
     public OnclickEnhance m_btnClose, m_btnJudge;
-    public PriceTag m_again;
+    public PriceTag m_btnKingTen;
     /// <summary>Takes all touches until the last cell stands.</summary>
     public Node m_collider;
     public Widget m_buttons;
@@ -23,15 +23,15 @@ public class ViewTiny_ItemList10 : IView_Tiny
         base.OnCreated();
         bDestroyOnClose = true;
         m_btnClose.onClick = m_btnJudge.onClick = _ => Close();
-        m_again.m_btn.onClick = _ => OnceTenAgain();
+        m_btnKingTen.m_btn.onClick = _ => OnceTenAgain();
     }
 
     public void Open(ViewTiny_Chest chest, List<GeneralProp> list)
     {
         tinyChest = chest;
-        m_again.Show(Chest.Currency, chest.iPrice10_Dis, chest.iPrice10, Chest.Purse());
+        m_btnKingTen.Show(Chest.Currency, chest.iPrice10_Dis, chest.iPrice10, Chest.Purse());
         ViewEffectCtrl.Show_TinyA1(this);
-        StartRoutine(Reveal(list));
+        StartRoutine(_Init(list));
     }
 
     public override void Out()
@@ -76,7 +76,7 @@ public class ViewTiny_ItemList10 : IView_Tiny
         cell.Node.Get<Widget>().FadeTo(1, CellSeconds);
     }
 
-    Steps Reveal(List<GeneralProp> list)
+    Steps _Init(List<GeneralProp> list)
     {
         foreach (var (drawn, cell) in list.Zip(m_cells))
         {

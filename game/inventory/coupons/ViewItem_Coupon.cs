@@ -27,12 +27,12 @@ public class ViewItem_Coupon : Component
             m_sprBg.SpriteName = "couponBgNotuse";
             return;
         }
-        m_sprBg.Colour = TintOf(coupon.m_strDiscountNum);
+        m_sprBg.Colour = GetBgColor(coupon.m_strDiscountNum);
         m_lblDiscountNum.Text = ItemLines.Discount("_ItemList_discount", coupon.m_strDiscountNum);
         ShowTimeLeft();
     }
 
     public void ShowTimeLeft() => VemuUtil.SetLblTime(m_lblLeftTime, Coupon?.m_strOverDueTime);
 
-    static Colour TintOf(string discount) => discount is [>= '1' and <= '9', ..] ? Colour.Hex(tints[discount[0] - '1']) : Colour.White;
+    static Colour GetBgColor(string discount) => discount is [>= '1' and <= '9', ..] ? Colour.Hex(tints[discount[0] - '1']) : Colour.White;
 }

@@ -21,7 +21,7 @@ public class ItemRollOption : Component
             label.Colour = colour;
     }
 
-    public void SetLocked(bool locked)
+    public void _SetBapBtnState(bool locked)
     {
         Locked = locked;
         m_sprRow.SpriteName = locked ? "parts/row-selected" : "parts/row";

@@ -15,7 +15,7 @@ public class ViewTiny_Baptize : WorkbenchPopup
     public Widget m_boxLines;
     public Node m_tmFirstLine;
     public float m_fLineHeight, m_fBoxRim;
-    public PriceTag m_refit;
+    public PriceTag m_btnBiptize;
 
     public StoreBaseItem m_dataProp = null!;
     /// <summary>With true, when the refit button is pressed.</summary>
@@ -33,13 +33,13 @@ public class ViewTiny_Baptize : WorkbenchPopup
     bool[] m_arrBapLockState => Array.ConvertAll(lines, line => line.Locked);
     int m_iBapLockNum => lines.Count(line => line.Locked);
     int m_iFinalPrice => (int)(m_dataProp.m_iBapPrice * _BiptizeFactor[m_iBapLockNum]);
-    int _iPriceCur => CouponShare == null && AutumnActivityData.AO("Baptize") ? PriceTag.OnActivity(m_iFinalPrice) : WithCoupon(m_iFinalPrice);
+    int _iPriceCur => !_bCouponDiscount && AutumnActivityData.AO("Baptize") ? PriceTag.OnActivity(m_iFinalPrice) : WithCoupon(m_iFinalPrice);
 
     protected override void OnCreated()
     {
         base.OnCreated();
         bDestroyOnClose = true;
-        m_refit.m_btn.onClick = _ => m_delEvent?.Invoke(true);
+        m_btnBiptize.m_btn.onClick = _ => m_delEvent?.Invoke(true);
         foreach (var line in m_arrItemRollOption)
         {
             line.m_btnLock.onClick = _ => SetLock(line, true);
@@ -55,11 +55,26 @@ public class ViewTiny_Baptize : WorkbenchPopup
         m_strPropOption = m_dataProp.m_strPropAttr;
         var colour = StoreInfo.GradeColor(m_dataProp.m_nGrade);
         m_tile.Show(m_dataProp);
-        m_lblEquipName.Text = m_dataProp.m_strQuanCheng;
-        m_lblEquipName.Colour = colour;
-        m_lblItemDesArr[0].Text = LocalizationFish.Get("_Shop_Duration_Rod", m_dataProp.m_nNaiJiu, m_dataProp.m_nMaxNaiJiu);
+        _SetPropTitle(colour);
+        _SetDuration();
         _SetDamageLbl();
 
+        SetPropOptionText(colour);
+        _AddInner_Coupon(CouponType.Coupon_Refit);
+        m_paper.Arrange();
+        RefreshUI();
+    }
+
+    void _SetPropTitle(Colour colour)
+    {
+        m_lblEquipName.Text = m_dataProp.m_strQuanCheng;
+        m_lblEquipName.Colour = colour;
+    }
+
+    void _SetDuration() => m_lblItemDesArr[0].Text = LocalizationFish.Get("_Shop_Duration_Rod", m_dataProp.m_nNaiJiu, m_dataProp.m_nMaxNaiJiu);
+
+    void SetPropOptionText(Colour colour)
+    {
         var options = PropCommon.AnalysisExtraAttr(m_strPropOption);
         lines = [.. m_arrItemRollOption.Take(options.Count)];
         foreach (var (line, option) in lines.Zip(options))
@@ -70,9 +85,6 @@ public class ViewTiny_Baptize : WorkbenchPopup
         }
         m_boxLines.Height = m_fBoxRim + lines.Length * m_fLineHeight;
         m_tmFirstLine.Position = new(0, (lines.Length - 1) * m_fLineHeight / 2, 0);
-        ListCoupons(CouponType.Coupon_Refit);
-        m_paper.Arrange();
-        RefreshUI();
     }
 
     public override void OnTinyEscape() => FadeAway();
@@ -81,12 +93,22 @@ public class ViewTiny_Baptize : WorkbenchPopup
     {
         int locked = m_iBapLockNum;
         bool canRoll = locked < lines.Length;
+        DescAndBtnBiptize_Ctrl(locked, canRoll);
+        _SetBapCostLbl(canRoll);
+    }
+
+    void DescAndBtnBiptize_Ctrl(int locked, bool canRoll)
+    {
         m_lblBapDesc.Text = LocalizationFish.Get(!canRoll ? "_Baptize_AllAttrLock" : locked == 0 ? "_Baptize_ResetAllAttr" : "_Baptize_AttrLockNum", locked);
-        m_refit.m_btn.isEnabled = canRoll;
+        m_btnBiptize.m_btn.isEnabled = canRoll;
+    }
+
+    void _SetBapCostLbl(bool canRoll)
+    {
         if (canRoll)
-            m_refit.Show(PriceTag.Jewels, _iPriceCur, m_iFinalPrice, Player.m_nJewel);
+            m_btnBiptize.Show(PriceTag.Jewels, _iPriceCur, m_iFinalPrice, Player.m_nJewel);
         else
-            m_refit.ShowWords(PriceTag.Jewels, "- -");
+            m_btnBiptize.ShowWords(PriceTag.Jewels, "- -");
     }
 
     /// <summary>The refit itself. The new options travel with the request, so that they and the price reach the disk together.</summary>
@@ -101,7 +123,7 @@ public class ViewTiny_Baptize : WorkbenchPopup
             m_strItemID = data.m_strPropID,
             m_strItemAttr = PropCommon.UpgradeExtraAttr(drawn, data.m_nUpg),
             m_iJewelPrice = _iPriceCur,
-            m_bCouponDiscount = CouponShare != null,
+            m_bCouponDiscount = _bCouponDiscount,
         };
         Trade(request, success: false, DataEyeSDKType.Baptize, answer => OnAnswer(answer, request));
     }
@@ -145,7 +167,7 @@ public class ViewTiny_Baptize : WorkbenchPopup
     void SetLock(ItemRollOption changed, bool locked)
     {
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.DuiDui);
-        changed.SetLocked(locked);
+        changed._SetBapBtnState(locked);
         int count = 0;
         foreach (var line in lines)
             line.ShowHolder(byCrab: line.Locked && ++count % 2 == 0);

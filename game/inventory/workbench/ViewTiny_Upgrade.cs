@@ -16,7 +16,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
     public Widget m_boxLines;
     public Node m_tmFirstLine;
     public float m_fLineHeight, m_fBoxRim;
-    public PriceTag m_normal, m_high;
+    public PriceTag m_btnNormal, m_btnHigh;
     /// <summary>What goes at the top level, and what comes.</summary>
     public Node[] m_goBelowMax = [];
     public Node m_goMax;
@@ -45,8 +45,13 @@ public class ViewTiny_Upgrade : WorkbenchPopup
     protected override void OnCreated()
     {
         base.OnCreated();
-        m_normal.m_btn.onClick = _ => ActJudge(UpgradeType.Normal);
-        m_high.m_btn.onClick = _ => ActJudge(UpgradeType.High);
+        m_btnNormal.m_btn.onClick = _ => ActJudge(UpgradeType.Normal);
+        m_btnHigh.m_btn.onClick = _ => ActJudge(UpgradeType.High);
+        _Language();
+    }
+
+    void _Language()
+    {
         m_lblRateHigh.Text = LocalizationFish.Get("_Upgrade_SucRate", SureRate);
         m_lblRefund.Text = LocalizationFish.Get("_Sell_BackGold", RefundPercent);
     }
@@ -74,7 +79,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
         foreach (var player in (ClipPlayer[])[m_hammer, m_cheer, m_banner])
             player.Play("rest");
-        ListCoupons(CouponType.Coupon_Upgrade);
+        _AddInner_Coupon(CouponType.Coupon_Upgrade);
         RefreshUI();
     }
 
@@ -100,18 +105,25 @@ public class ViewTiny_Upgrade : WorkbenchPopup
             return;
         ShowItem();
         ShowLines();
-        ShowPrice(m_normal, UpgradeType.Normal, PriceTag.Gold, Player.m_nGold);
-        ShowPrice(m_high, UpgradeType.High, PriceTag.Jewels, Player.m_nJewel);
-        int rate = (int)MathF.Ceiling(StandardTrade.UpgradeRate(_nextUpLevel));
+        ShowPrice(m_btnNormal, UpgradeType.Normal, PriceTag.Gold, Player.m_nGold);
+        ShowPrice(m_btnHigh, UpgradeType.High, PriceTag.Jewels, Player.m_nJewel);
+        int rate = _GetSuccessRate();
         m_lblRateNormal.Text = LocalizationFish.Get("_Upgrade_SucRate", rate);
         m_lblRateNormal.Colour = rate < PoorRate ? m_colourPoorRate : m_colourRate;
 
-        foreach (var node in m_goBelowMax)
-            node.Active = !IsAtTop;
-        m_goMax.Active = IsAtTop;
+        _MaxUpdUICtrl();
         m_goQuestMark.Active = _isUpgradeQuest;
         m_goCouponRow.Active &= !IsAtTop;
         m_paper.Arrange();
+    }
+
+    int _GetSuccessRate() => (int)MathF.Ceiling(StandardTrade.UpgradeRate(_nextUpLevel));
+
+    void _MaxUpdUICtrl()
+    {
+        foreach (var node in m_goBelowMax)
+            node.Active = !IsAtTop;
+        m_goMax.Active = IsAtTop;
     }
 
     static bool IsOnActivity(UpgradeType type) => AutumnActivityData.AO(type == UpgradeType.Normal ? "UpgradeGold" : "UpgradeJewel");
@@ -187,7 +199,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
             m_iGoldPrice = inGold ? Price(type) : 0,
             m_iJewelPrice = inGold ? 0 : Price(type),
             // During an activity the coupon does not set the price, so the player keeps it.
-            m_bCouponDiscount = CouponShare != null && !IsOnActivity(type),
+            m_bCouponDiscount = _bCouponDiscount && !IsOnActivity(type),
         };
         Trade(request, success, inGold ? DataEyeSDKType.NormalUpgrade : DataEyeSDKType.HighUpgrade, answer => OnAnswer(answer, request));
     }

@@ -10,8 +10,9 @@ public abstract class WorkbenchPopup : IView_Tiny
     public ViewInner_Coupon _innerCoupon;
 
     /// <summary>The share of the price that the chosen coupon leaves; none without one.</summary>
-    protected float? CouponShare { get; private set; }
+    protected float? _fCouponDiscount { get; private set; }
 
+    protected bool _bCouponDiscount => _fCouponDiscount != null;
     protected static SaveData_UserInfo Player => UserInfo.UserData;
 
     protected override void OnCreated()
@@ -31,9 +32,9 @@ public abstract class WorkbenchPopup : IView_Tiny
                 bench.RefreshUI();
     }
 
-    protected void ListCoupons(CouponType type)
+    protected void _AddInner_Coupon(CouponType type)
     {
-        CouponShare = null;
+        _fCouponDiscount = null;
         m_goCouponRow.Active = UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
         if (!m_goCouponRow.Active)
             return;
@@ -41,12 +42,12 @@ public abstract class WorkbenchPopup : IView_Tiny
         _innerCoupon.Show(mPanel.Depth, type);
     }
 
-    protected int WithCoupon(int price) => CouponShare is { } share ? (int)MathF.Ceiling(price * share) : price;
+    protected int WithCoupon(int price) => _fCouponDiscount is { } share ? (int)MathF.Ceiling(price * share) : price;
 
     /// <summary>Sends the trade. A coupon that it used goes in the same step as the price, so that no save falls between them.</summary>
     protected void Trade(ReqData_TradeIn request, bool success, DataEyeSDKType kind, ActionGeneric<ResData_TradeIn> answer)
     {
-        request.m_fCouponDiscount = CouponShare ?? 0;
+        request.m_fCouponDiscount = _fCouponDiscount ?? 0;
         var purse = (Player.m_nGold, Player.m_nJewel);
         using var trade = UserInfo.OneTrade();
         StandardTrade.Instance.Judge_BuyItem(request, success, answer, kind);
@@ -56,7 +57,7 @@ public abstract class WorkbenchPopup : IView_Tiny
 
     void _CouponDiscount(string discount)
     {
-        CouponShare = float.TryParse(discount, out float tenths) ? tenths * Tenth : null;
+        _fCouponDiscount = float.TryParse(discount, out float tenths) ? tenths * Tenth : null;
         RefreshUI();
     }
 }

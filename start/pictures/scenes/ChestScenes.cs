@@ -16,19 +16,19 @@ static class ChestScenes
         studio.Shoot("awards");
         game.Escape();
         game.Wait(0.5f);
-        game.Tap(pier.m_buy1.m_btn);
+        game.Tap(pier.m_btnBuy1.m_btn);
         game.Wait(0.8f);
         studio.Shoot("opening");
         game.Popup<PrizePopup>();
         game.Wait(2);
         studio.Shoot("one");
         game.Escape();
-        game.Tap(pier.m_buy10.m_btn);
+        game.Tap(pier.m_btnBuy10.m_btn);
         game.WatchTenDraws();
         game.Wait(1);
         studio.Shoot("ten");
         game.Escape();
-        game.Tap(pier.m_chests[(int)ChestType.Copper]);
+        game.Tap(pier.m_goArrBoxBtn[(int)ChestType.Copper]);
         game.Wait(1);
         studio.Shoot("copper");
     }
@@ -65,7 +65,7 @@ static class ChestScenes
         smith.ActRefresh();
         game.Wait(1);
         studio.Shoot("ready");
-        game.Tap(smith.m_high.m_btn);
+        game.Tap(smith.m_btnHigh.m_btn);
         game.Wait(0.26f);
         studio.Shoot("blow");
         game.Wait(0.5f);
@@ -73,7 +73,7 @@ static class ChestScenes
         do
         {
             game.Wait(1.5f);
-            game.Tap(smith.m_normal.m_btn);
+            game.Tap(smith.m_btnNormal.m_btn);
             game.Wait(0.8f);
         }
         while (smith.m_bUpgradeSuccess);
@@ -98,7 +98,7 @@ static class ChestScenes
         game.Tap(refit.m_arrItemRollOption[2].m_btnLock);
         game.Wait(1);
         studio.Shoot("locks");
-        game.Tap(refit.m_refit.m_btn);
+        game.Tap(refit.m_btnBiptize.m_btn);
         game.Wait(0.3f);
         studio.Shoot("rolling");
     }

@@ -25,7 +25,7 @@ static class StoreScenes
         using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
         var shop = game.OpenShop<JewelValue, ViewTiny_LimitShop>();
         studio.Shoot();
-        game.Tap(shop.Cells[^1]);
+        game.Tap(shop.m_listNomalItem[^1]);
         var preview = game.Popup<ViewTiny_ItemShow>();
         studio.Shoot("preview");
         game.Tap(preview.m_btnSure);
@@ -73,7 +73,7 @@ static class StoreScenes
     }
 
     [PictureScene("offer-cells")]
-    static void Cells(Studio studio)
+    static void m_listNomalItem(Studio studio)
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
         var sheet = new Node("cells", UI_Root.IViewTiny).Add<Panel>();

@@ -131,7 +131,7 @@ public static class Growing
             {
                 var (gold, stage) = (Player.m_nGold, rod.m_nUpgrade);
                 game.Wait(1);
-                game.Tap(smith.m_normal.m_btn);
+                game.Tap(smith.m_btnNormal.m_btn);
                 game.Wait(0.6f);
                 Expect(Player.m_nGold < gold);
                 if (rod.m_nUpgrade != (works ? stage + 1 : stage))
@@ -147,7 +147,7 @@ public static class Growing
     {
         var (jewels, options) = (Player.m_nJewel, Rod.m_strAttr);
         game.Tap(detail.m_btnPropBap);
-        game.TapAndSettle(game.Popup<ViewTiny_Baptize>().m_refit.m_btn);
+        game.TapAndSettle(game.Popup<ViewTiny_Baptize>().m_btnBiptize.m_btn);
         game.Shoot("refit");
         Expect(Player.m_nJewel < jewels && Rod.m_strAttr != options);
         game.CloseUpTo<ViewTiny_Bag>();
@@ -157,10 +157,10 @@ public static class Growing
     {
         var pier = game.OpenChests(ChestType.Silver);
         game.Shoot("pier");
-        Draw(pier.m_buy1, () => game.Popup<PrizePopup>(), "one-chest");
+        Draw(pier.m_btnBuy1, () => game.Popup<PrizePopup>(), "one-chest");
         game.CloseUpTo<ViewTiny_Chest>();
-        game.TapAndSettle(pier.m_chests[(int)ChestType.King]);
-        Draw(pier.m_buy10, () => game.WatchTenDraws(), "ten-chests");
+        game.TapAndSettle(pier.m_goArrBoxBtn[(int)ChestType.King]);
+        Draw(pier.m_btnBuy10, () => game.WatchTenDraws(), "ten-chests");
         game.ReturnToSpot();
 
         void Draw(PriceTag price, Action watch, string shot)
