@@ -78,7 +78,8 @@ public sealed partial class FishCtrl
         return false;
     }
 
-    static void DrawCameraPace() => _InGamCoreCtrl.m_CamMain.SetPursueVSpeed(Chance.Range(0, 2) == 1 ? InGameData.fChaseSoftVSpeed : InGameData.fChaseRoughVSpeed);
+    static void DrawCameraPace() =>
+        _InGamCoreCtrl.m_CamMain.SetPursueVSpeed(Chance.Range(0, 2) == 1 ? InGameData.fChaseSoftVSpeed : InGameData.fChaseRoughVSpeed);
 
     void Jump()
     {
