@@ -14,9 +14,6 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
 
     static List<FishingRecord> Records => UserInfo.UserData.m_listRecord;
 
-    /// <summary>Caught fish whose reward has not been taken.</summary>
-    public static int CountWaitingRewards() => Records.Count(record => !record.m_bRewardDone && record.m_strFishID.StartsWith("Fish", StringComparison.Ordinal));
-
     public void Init() => InitHandBookDataInfo();
 
     public void InitHandBookDataInfo()

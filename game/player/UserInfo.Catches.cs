@@ -7,7 +7,7 @@ public partial class UserInfo
         if (best == null)
         {
             UserData.m_listRecord.Add(caught);
-            if (HandBookInfo.CountWaitingRewards() > 0 && MarkMgr.Instance != null)
+            if (UI_FishBook.PopBookNew() > 0 && MarkMgr.Instance != null)
                 MarkMgr.Instance.ShowMarkNew_Yes(NumMarkType.HandBook);
         }
         else if (best.m_fFishWeight <= caught.m_fFishWeight)

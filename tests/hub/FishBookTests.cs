@@ -24,11 +24,11 @@ public class FishBookTests
         Assert.Equal(jewels, UserInfo.UserData.m_nJewel);
 
         game.Restart(quit: false);
-        Assert.Equal((jewels, 2), (UserInfo.UserData.m_nJewel, HandBookInfo.CountWaitingRewards()));
+        Assert.Equal((jewels, 2), (UserInfo.UserData.m_nJewel, UI_FishBook.PopBookNew()));
         book = game.OpenBook();
         game.TapAndSettle(book._listMainHandBook[0]);
         game.TapAndSettle(book._listSubBook.First(cell => cell.Waits));
-        Assert.Equal(1, HandBookInfo.CountWaitingRewards());
+        Assert.Equal(1, UI_FishBook.PopBookNew());
         Assert.False(book._listSubBook.Single(cell => cell.FishId == fish).m_widgetReward.Node.Active);
     }
 

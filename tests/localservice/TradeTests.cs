@@ -128,7 +128,7 @@ public class TradeTests : LoadedPlayer
         Authority.Judge_HandBookComplete(new() { m_strSubBookFishID = fish }, answer => answered = answer.TradeCode(), BookRewardType.RT1_SubFish);
         Stage.Step(2);
         Load();
-        Assert.Equal((code, gold, waiting), (answered, Player.m_nGold, HandBookInfo.CountWaitingRewards()));
+        Assert.Equal((code, gold, waiting), (answered, Player.m_nGold, UI_FishBook.PopBookNew()));
     }
 
     [Theory]

@@ -26,6 +26,10 @@ public partial class UI_FishBook : IView_Tiny
 
     public int CurPage { get; private set; }
 
+    /// <summary>Caught fish whose reward has not been taken.</summary>
+    public static int PopBookNew() =>
+        UserInfo.UserData.m_listRecord.Count(record => !record.m_bRewardDone && record.m_strFishID.StartsWith("Fish", StringComparison.Ordinal));
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -86,7 +86,7 @@ public class MarkMgr : Component
     public int GetCount(NumMarkType eType) => eType switch
     {
         NumMarkType.Achievement => AchievementInfo.GetNeedGotRewardNum(),
-        NumMarkType.HandBook => HandBookInfo.CountWaitingRewards(),
+        NumMarkType.HandBook => UI_FishBook.PopBookNew(),
         NumMarkType.TreasureChest => CalcuTreasureChestKey(),
         NumMarkType.Chest_King => Player.m_iBoxKey_King,
         NumMarkType.Chest_Sliver => Player.m_iBoxKey_Silver,

@@ -92,7 +92,7 @@ public sealed class Month
 
     void ClaimRewards()
     {
-        if (HandBookInfo.CountWaitingRewards() > 0)
+        if (UI_FishBook.PopBookNew() > 0)
             game.ClaimNewFish(Place);
         if (new PlaceCollection(Place) is var collection && collection.CanClaim(collection.Claimed))
             game.ClaimCollection(Place);

@@ -188,13 +188,13 @@ public static class Growing
 
     static void ClaimAReward(Session game)
     {
-        int waiting = HandBookInfo.CountWaitingRewards();
+        int waiting = UI_FishBook.PopBookNew();
         var book = game.OpenBook();
         game.TapAndSettle(book._listMainHandBook[0]);
         game.Wait(1);
         game.Shoot("book");
         game.TapAndSettle(book._listSubBook.First(cell => cell.Waits));
-        Expect(HandBookInfo.CountWaitingRewards() == waiting - 1);
+        Expect(UI_FishBook.PopBookNew() == waiting - 1);
         game.ReturnToSpot();
     }
 
