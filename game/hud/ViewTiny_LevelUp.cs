@@ -87,7 +87,7 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
         m_lblMedal.SetNumber(m_level);
         m_oldLevelNum.Text = LocalizationFish.Get("等级{0}", m_oldLevel);
         m_textLevelNum.Text = LocalizationFish.Get("等级{0}", m_level);
-        m_lblAddEnergy.Text = $"+{Enumerable.Range(m_oldLevel, m_level - m_oldLevel).Sum(ExpValue.EnergyGift)}";
+        m_lblAddEnergy.Text = $"+{Enumerable.Range(m_oldLevel, m_level - m_oldLevel).Sum(LevelGift.Energy)}";
 
         float damage = GameData.GetLevelBonusDamage(m_oldLevel);
         PullNum.Text = $"{damage:0.#}";

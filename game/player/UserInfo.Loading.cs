@@ -73,9 +73,20 @@ public partial class UserInfo
         UserData.m_listProp.ForEach(_JianRongMain_Kelp_Option);
         InitEquipSetting();
         HandBookInfo.Instance.Init();
-        SetLevel(GameData.GetLevelByExp(UserData.m_iExp));
+        CatchUpLevel();
         m_iStartExp = UserData.m_iExp;
         LoadEnd = true;
+    }
+
+    /// <summary>The level follows the experience only as fast as the bar runs: a game that ended in between still owes the gifts.</summary>
+    void CatchUpLevel()
+    {
+        int earned = GameData.GetLevelByExp(UserData.m_iExp);
+        // A new player, or a save without a level, is owed nothing.
+        int reached = UserData.m_nLevel > 0 ? UserData.m_nLevel : earned;
+        for (int level = reached; level < earned; level++)
+            LevelGift.Give(level);
+        SetLevel(earned);
     }
 
     /// <summary>From the file, else from the copy of the last save, else new.</summary>

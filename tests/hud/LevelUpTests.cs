@@ -23,6 +23,27 @@ public class LevelUpTests
         Assert.False(ViewQueue.BiliBili());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_kill_while_the_bar_still_runs_loses_no_gift_and_pays_none_twice(int levelsShown)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        int level = Player.m_nLevel;
+        game.Land("Fish_01_01_06", fish => fish.m_iRewardExp = GameData.GetMinExp(level + 2) - Player.m_iExp);
+        var due = (level + 2, Player.m_nJewel + 4, Player.m_nEnergy + LevelGift.Energy(level) + LevelGift.Energy(level + 1));
+        game.Tap(Endings.Catch.m_btnSell);
+        game.Until(() => Player.m_nLevel >= level + levelsShown);
+        Assert.Equal(level + levelsShown, Player.m_nLevel);
+
+        foreach (bool quit in (bool[])[false, false, true])
+        {
+            game.Restart(quit);
+            game.Wait(1);
+            Assert.Equal(due, (Player.m_nLevel, Player.m_nJewel, Player.m_nEnergy));
+        }
+    }
+
     [Fact]
     public void A_level_that_opens_a_place_announces_it_once()
     {

@@ -1,8 +1,6 @@
 /// <summary>The experience bar. It is also where the player's level rises: one level each time the bar has run full.</summary>
 public class ExpValue : RoleValue
 {
-    const string GiftReason = "升级";
-    const int JewelGift = 2;
     const float FillTime = 0.15f;
     const float PassTime = 0.2f;
     /// <summary>Even an empty bar shows a drop.</summary>
@@ -29,8 +27,6 @@ public class ExpValue : RoleValue
         get => (m_sprLevelPercent.FillAmount - LeastFill) / (1 - LeastFill);
         set => Player.m_fExpPercent = m_sprLevelPercent.FillAmount = float.Lerp(LeastFill, 1, value);
     }
-
-    public static int EnergyGift(int levelBefore) => Math.Clamp(levelBefore / 5, 2, 10) * 5 + 5;
 
     protected override void OnEnabled()
     {
@@ -77,12 +73,8 @@ public class ExpValue : RoleValue
         int before = Player.m_nLevel;
         using (UserInfo.OneTrade())
         {
-            UserInfo.DefaultEnergy = SaveData_UserInfo.EnergyCapAt(before + 1);
-            MsgManager.Instance.AddEnergy(GiftReason, EnergyGift(before));
-            MsgManager.Instance.AddJewel(GiftReason, JewelGift);
-            GoUtil.Money(0, JewelGift, "LevelUpGetCash");
+            LevelGift.Give(before);
             MsgManager.Instance.SetLevel(before + 1);
-            // The experience is on the disk already, and a start takes the level from it, without any gift.
             UserInfo.SaveNow("LevelUp");
         }
         EquipInfo.RefreshUserDamage();
