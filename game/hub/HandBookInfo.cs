@@ -18,13 +18,8 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
 
     public void InitHandBookDataInfo()
     {
-        foreach (string key in _arrPlaceFlagStr)
-            m_dicPlacesGradeInfo[key] = new int[Grades];
-        foreach (var record in Records)
-            if (GradesAt(record.m_strFishID, KeyInFishId) is { } counts)
-                for (int grade = GameData.GetFishGrade(record.m_strFishID, record.m_fFishLength); grade > 0; grade--)
-                    counts[grade - 1]++;
-
+        _ResetPlaceGradeDic();
+        _InitPlaceGradeDic();
         m_dicHBParamInfo.Clear();
         foreach (var page in GameData.ListHandBook)
             foreach (var row in page.m_subDataList)
@@ -67,6 +62,26 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
     public int GetCompleteNum() => GetPlacesTotalCompleteNum();
 
     public int GetAllCompleteAmount() => GameData.GetDicHandBookCount();
+
+    /// <summary>A fish counts for its own grade and for all below.</summary>
+    static void _SelectGrade(int[] counts, int grade)
+    {
+        for (int i = 0; i < grade; i++)
+            counts[i]++;
+    }
+
+    void _ResetPlaceGradeDic()
+    {
+        foreach (string key in _arrPlaceFlagStr)
+            m_dicPlacesGradeInfo[key] = new int[Grades];
+    }
+
+    void _InitPlaceGradeDic()
+    {
+        foreach (var record in Records)
+            if (GradesAt(record.m_strFishID, KeyInFishId) is { } counts)
+                _SelectGrade(counts, GameData.GetFishGrade(record.m_strFishID, record.m_fFishLength));
+    }
 
     int[]? GradesAt(string id, int start) => id.Length < start + KeyLength ? null : m_dicPlacesGradeInfo.GetValueOrDefault(id.Substring(start, KeyLength));
 }

@@ -17,7 +17,7 @@ public class NickNameData
 
     public static NickNameData Instance => loaded?.language == Lang.eLan ? loaded : loaded = new(ReadLists());
 
-    public string DrawName() => Chance.Range(0, 2) == 1
+    public string RandomName() => Chance.Range(0, 2) == 1
         ? Chance.OneOf(strFirstName1) + Chance.OneOf(strMidName1) + Chance.OneOf(strLastName1)
         : Chance.OneOf(strFirstName) + Chance.OneOf(strLastName);
 

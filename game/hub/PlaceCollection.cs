@@ -9,14 +9,15 @@ public sealed class PlaceCollection(int place)
     /// <summary>Tackle that is given already upgraded.</summary>
     static readonly Dictionary<string, int> Upgrades = new() { ["Rod_0017_01"] = 3, ["Rod_0018_01"] = 3, ["Sr_0017_01"] = 6, ["Sr_0018_01"] = 6 };
 
-    public List<QuestDataPeck> Rows { get; } = GameData.questPecka.GetRange(FirstRow + Tiers * place, Tiers);
+    public List<QuestDataPeck> _ListCurrPeckData { get; } = GameData.questPecka.GetRange(FirstRow + Tiers * place, Tiers);
 
-    public int Count => HandBookInfo.Instance.GetPlaceDGradeComplete(GameData.ListHandBook[place].m_strHandBookID, out _);
-    public int Stars => Rows.Count(row => Count >= row.taskProgress);
+    /// <summary>How many of its fish have been caught.</summary>
+    public int iAlreadyComplete => HandBookInfo.Instance.GetPlaceDGradeComplete(GameData.ListHandBook[place].m_strHandBookID, out _);
+    public int Stars => _ListCurrPeckData.Count(row => iAlreadyComplete >= row.taskProgress);
     /// <summary>How many rewards have been taken.</summary>
     public int Claimed => UserInfo.UserData.m_listCollectReward.Find(record => record.m_strMapID == PlaceId)?.m_iCollectionNum ?? 0;
     /// <summary>Fish that are missing for the next star; 0 once all three shine.</summary>
-    public int Missing => Stars < Tiers ? Rows[Stars].taskProgress - Count : 0;
+    public int Missing => Stars < Tiers ? _ListCurrPeckData[Stars].taskProgress - iAlreadyComplete : 0;
 
     string PlaceId => MapInfo.Journey[place];
 
@@ -27,15 +28,18 @@ public sealed class PlaceCollection(int place)
     {
         if (!CanClaim(tier))
             return false;
-        var row = Rows[tier];
+        var row = _ListCurrPeckData[tier];
         using (UserInfo.OneTrade())
         {
-            UserInfo.Instance.BookCollectReward(new BookCollectReward { m_strMapID = PlaceId, m_iCollectionNum = tier + 1 });
+            ParseData_CollectRewardRecord(tier + 1);
             S_Reward.Judge([GetNewItem(row.taskRewardId1, row.taskRewardCount1), GetNewItem(row.taskRewardId2, row.taskRewardCount2)]);
             UserInfo.SaveNow("StageBookReward");
         }
         return true;
     }
+
+    void ParseData_CollectRewardRecord(int claimed) =>
+        UserInfo.Instance.BookCollectReward(new BookCollectReward { m_strMapID = PlaceId, m_iCollectionNum = claimed });
 
     static RewardItem GetNewItem(string ItemId, int iCount)
     {

@@ -20,8 +20,7 @@ public partial class TUI_WorldSphere
 
     static void _CouponsExpiring_local()
     {
-        var due = CountDueCoupons();
-        if (due.Count == 0)
+        if (!_IsShowCouponDueUI_FuncAdd(out var due))
             return;
         bool forChests = due.ContainsKey(CouponType.Coupon_Chest);
         var box = ViewTiny_Common.InstantiateIt();
@@ -44,10 +43,14 @@ public partial class TUI_WorldSphere
         box.Show();
     }
 
-    static Dictionary<CouponType, int> CountDueCoupons() => !GameEntryTime.IsGetNowTime ? [] : UserInfo.Instance.DirtyData()
-        .Where(coupon => VemuUtil.IsTimeComingDue(coupon.m_strOverDueTime))
-        .CountBy(coupon => (CouponType)coupon.m_iCouponType)
-        .ToDictionary();
+    static bool _IsShowCouponDueUI_FuncAdd(out Dictionary<CouponType, int> due)
+    {
+        due = !GameEntryTime.IsGetNowTime ? [] : UserInfo.Instance.DirtyData()
+            .Where(coupon => VemuUtil.IsTimeComingDue(coupon.m_strOverDueTime))
+            .CountBy(coupon => (CouponType)coupon.m_iCouponType)
+            .ToDictionary();
+        return due.Count > 0;
+    }
 
     static void GoSpendCoupons(ViewTiny_Common box, bool onChests)
     {

@@ -17,21 +17,23 @@ public partial class TUI_WorldSphere
                 EventManager.Notify("Evt_LessonEnterOver");
             return true;
         }
-        if (GameData.IsPlace(place.m_strPreOpenPlaceID) && GameData.GetPlace(place.m_strPreOpenPlaceID) is var earlier
-            && UserInfo.UserData.m_nLevel < earlier.m_iRequireLv && UserInfo.Instance.GetFirstEnter(earlier.m_strID) == null)
+        if (GameData.IsPlace(place.m_strPreOpenPlaceID) && GameData.GetPlace(place.m_strPreOpenPlaceID) is var pre
+            && UserInfo.UserData.m_nLevel < pre.m_iRequireLv && UserInfo.Instance.GetFirstEnter(pre.m_strID) == null)
         {
-            PointTo(earlier);
+            PointTo(pre);
             return false;
         }
         return OfferTicket(place);
     }
 
-    void PointTo(MapData earlier)
+    public void RefreshPlaces() => ViewTiny_Map.Instance.InitPlaceInfo();
+
+    void PointTo(MapData pre)
     {
         if (m_viewPreOpenMap_local != null)
             return;
         m_viewPreOpenMap_local = ViewTiny_Common.InstantiateSimple(
-            LocalizationFish.Get("_UnLockRequireLv1") + LocalizationFish.GetMapName(earlier) + LocalizationFish.Get("_UnLockRequireLv2"));
+            LocalizationFish.Get("_UnLockRequireLv1") + LocalizationFish.GetMapName(pre) + LocalizationFish.Get("_UnLockRequireLv2"));
     }
 
     bool OfferTicket(MapData place)
@@ -58,7 +60,7 @@ public partial class TUI_WorldSphere
     void Delegate_ResBuyCashItem()
     {
         UserInfo.SaveNow("BuyPlace");
-        ViewTiny_Map.Instance.InitPlaceInfo();
+        RefreshPlaces();
         if (m_viewLvLimit_local != null)
             m_viewLvLimit_local.Close();
     }

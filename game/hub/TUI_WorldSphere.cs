@@ -15,9 +15,7 @@ public partial class TUI_WorldSphere : IView_UI
 
     public override void In()
     {
-        // The place before the first locked one, even when a later one was bought.
-        int open = MapInfo.Journey.TakeWhile(id => IsOpen(GameData.GetPlace(id))).Count();
-        UserInfo.UserData.mapIndex = Math.Max(open - 1, 0);
+        _LockingCurPlace_FuncAdd();
         ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
         m_TypeMyPlace = MyPlaceType.Length;
         MapItem.MapInit();
@@ -68,5 +66,12 @@ public partial class TUI_WorldSphere : IView_UI
     {
         yield return Seconds(HeadReturnsAfter);
         ViewInner_CommonTop.Instance.ResetTopBar(true);
+    }
+
+    /// <summary>Saves the place before the first locked one, even when a later one was bought.</summary>
+    static void _LockingCurPlace_FuncAdd()
+    {
+        int open = MapInfo.Journey.TakeWhile(id => IsOpen(GameData.GetPlace(id))).Count();
+        UserInfo.UserData.mapIndex = Math.Max(open - 1, 0);
     }
 }

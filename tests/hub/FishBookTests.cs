@@ -101,7 +101,7 @@ public class FishBookTests
             game.Move(new(way, 0));
             game.Release();
             game.Wait(1.2f);
-            return book.CurPage;
+            return book._iCurPage;
         }
     }
 
@@ -112,7 +112,7 @@ public class FishBookTests
         game.OpenMap();
         var panel = game.OpenPlace(2);
         game.TapAndSettle(panel.m_goBookHand);
-        Assert.Equal(3, Assert.IsType<UI_FishBook>(OpenPopups.Top).CurPage);
+        Assert.Equal(3, Assert.IsType<UI_FishBook>(OpenPopups.Top)._iCurPage);
 
         game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnBack);
         game.TapAndSettle(panel.m_btnClose);

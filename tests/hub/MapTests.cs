@@ -102,7 +102,7 @@ public class MapTests
     public void Collection_rewards_are_claimed_in_order_once_and_only_when_earned()
     {
         using var game = Session.Boot("rich");
-        var rows = new PlaceCollection(1).Rows;
+        var rows = new PlaceCollection(1)._ListCurrPeckData;
         int jewels = Player.m_nJewel;
         game.OpenMap();
         var panel = game.OpenPlace(1);

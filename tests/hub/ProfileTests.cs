@@ -19,7 +19,7 @@ public class ProfileTests
     [InlineData("xabcd", "abc b")]
     [InlineData("ABC", "")]
     public void Forbidden_words_are_found_wherever_they_begin(string text, string found) =>
-        Assert.Equal(found, string.Join(' ', new ProhibitedWord(["abcd", "abc", "b", ""]).searchWord(text)));
+        Assert.Equal(found, string.Join(' ', ProhibitedWord.createTree(["abcd", "abc", "b", ""]).searchWord(text)));
 
     [Fact]
     public void The_first_new_name_is_free_a_forbidden_one_is_refused_and_later_ones_need_their_jewels()
@@ -93,7 +93,7 @@ public class ProfileTests
         var words = NickNameData.Instance;
         var twoParts = words.strFirstName.SelectMany(first => words.strLastName.Select(last => first + last)).ToHashSet();
 
-        string[] names = [.. Enumerable.Range(0, 200).Select(_ => words.DrawName())];
+        string[] names = [.. Enumerable.Range(0, 200).Select(_ => words.RandomName())];
 
         Assert.InRange(names.Count(twoParts.Contains), 70, 130);
         Assert.All(names, name => Assert.Null(ViewTiny_ModifyInfo.Objection(name)));

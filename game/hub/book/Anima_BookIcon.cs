@@ -10,12 +10,12 @@ public class Anima_BookIcon : Component
     /// <summary>Stands in the pile's place over the catalogue.</summary>
     public Node m_goCover;
 
-    (Vector3 Position, Vector3 Angles, float Alpha)[] seats = [];
+    (Vector3 Position, Vector3 Angles, float Alpha)[] m_arrBeginTm = [];
     int _iCurPage = 1;
 
     protected override void OnCreated()
     {
-        seats = Array.ConvertAll(m_arrBookIconSpr, photo => (photo.Node.Position, photo.Node.PlainAngles, photo.Alpha));
+        m_arrBeginTm = Array.ConvertAll(m_arrBookIconSpr, photo => (photo.Node.Position, photo.Node.PlainAngles, photo.Alpha));
         ResetPos();
     }
 
@@ -27,7 +27,7 @@ public class Anima_BookIcon : Component
         {
             Tween.KillAll(photo);
             Tween.KillAll(photo.Node);
-            (photo.Node.Position, photo.Node.Angles, photo.Alpha) = seats[seat];
+            (photo.Node.Position, photo.Node.Angles, photo.Alpha) = m_arrBeginTm[seat];
             var page = GameData.ListHandBook.ElementAtOrDefault(iCurPage - 1 + seat - Front);
             photo.Node.Active = page != null;
             photo.Node.Get<Sprite>("icon").SpriteName = page?.m_strIconID ?? "";
@@ -43,7 +43,7 @@ public class Anima_BookIcon : Component
         _iCurPage = Math.Clamp(_iCurPage + way, 1, MapInfo.MapNum);
         foreach (var (seat, photo) in m_arrBookIconSpr.Index())
         {
-            var next = seats[Math.Clamp(seat - way, 0, seats.Length - 1)];
+            var next = m_arrBeginTm[Math.Clamp(seat - way, 0, m_arrBeginTm.Length - 1)];
             photo.Node.MoveTo(next.Position, m_fTimeMove);
             photo.Node.TurnTo(next.Angles, m_fTimeMove);
             photo.FadeTo(next.Alpha, m_fTimeMove);

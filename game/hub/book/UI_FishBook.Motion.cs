@@ -11,7 +11,7 @@ public partial class UI_FishBook
 
     Routine? turning;
 
-    Steps FadeIn()
+    Steps _ShowSVPanelAnima()
     {
         ViewInner_CommonTop.SetCurrToLock();
         mPanel.Alpha = 0;
@@ -23,41 +23,46 @@ public partial class UI_FishBook
     }
 
     /// <summary>A new turn ends the one before, with its presentation.</summary>
-    void Restart(Steps turn)
+    void _DoPageAnima(Steps turn)
     {
         StopRoutine(turning);
         StopRoutine(nameof(Reveal));
         turning = StartRoutine(turn);
     }
 
-    Steps TurnToCatalogue()
+    Steps _ShowGridAnima()
     {
-        yield return StartRoutine(TurnLeaf(backwards: true));
-        FadeIn(m_gridMain);
+        yield return StartRoutine(_PlayFadeOutAnima(backwards: true));
+        _PlayPageFadeInAnima(m_gridMain);
     }
 
-    Steps TurnToPlace(bool backwards)
+    Steps _ShowPageAnima(bool backwards)
     {
-        yield return StartRoutine(TurnLeaf(backwards));
+        yield return StartRoutine(_PlayFadeOutAnima(backwards));
         FillPage();
-        FadeIn(m_subPage);
+        _PlayPageFadeInAnima(m_subPage);
         // Only the step from the catalogue to the first page has no other page to clear away.
-        if (backwards || CurPage > 1)
+        if (backwards || _iCurPage > 1)
             ViewMask.LockSecond(_fTimeLockScreen);
         var waiting = Array.FindAll(_listSubBook, cell => cell.Waits);
-        if (waiting.Length == 0)
-            yield break;
+        if (waiting.Length > 0)
+            turning = StartRoutine(_CheckDoReward(waiting));
+    }
+
+    Steps _CheckDoReward(ViewItem_BookSub[] waiting)
+    {
         using (ViewMask.Hold())
         {
             yield return Seconds(RewardCheckAfter - LeafSeconds);
             DimSettledCells();
-            StartRoutine(Reveal(waiting, FishWait, RevealStep, cell => cell.PlayFishAnima()));
-            StartRoutine(Reveal(waiting, StarWait, RevealStep, cell => cell.PlayStarAnima()));
-            yield return StartRoutine(Reveal(waiting, GoodWait, GoodStep, cell => cell.PlayRewardAnima()));
+            StartRoutine(_PlayRewardFishAnima(waiting));
+            StartRoutine(_PlayRewardFishStarAnima(waiting));
+            yield return StartRoutine(_PlayRewardGoodAnima(waiting));
         }
     }
 
-    Steps TurnLeaf(bool backwards)
+    /// <summary>What is shown fades while the leaf turns over it.</summary>
+    Steps _PlayFadeOutAnima(bool backwards)
     {
         ViewMask.LockSecond(_fTimeLockScreen);
         Widget[] pages = [m_gridMain, m_subPage];
@@ -72,11 +77,15 @@ public partial class UI_FishBook
             page.Node.Active = false;
     }
 
-    static void FadeIn(Widget page)
+    static void _PlayPageFadeInAnima(Widget page)
     {
         page.Node.Active = true;
         page.FadeTo(1, m_fAlphaInTime);
     }
+
+    static Steps _PlayRewardFishAnima(ViewItem_BookSub[] cells) => Reveal(cells, FishWait, RevealStep, cell => cell.PlayFishAnima());
+    static Steps _PlayRewardFishStarAnima(ViewItem_BookSub[] cells) => Reveal(cells, StarWait, RevealStep, cell => cell.PlayStarAnima());
+    static Steps _PlayRewardGoodAnima(ViewItem_BookSub[] cells) => Reveal(cells, GoodWait, GoodStep, cell => cell.PlayRewardAnima());
 
     static Steps Reveal(ViewItem_BookSub[] cells, float firstWait, float step, Action<ViewItem_BookSub> show)
     {

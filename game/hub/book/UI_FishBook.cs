@@ -24,7 +24,7 @@ public partial class UI_FishBook : IView_Tiny
     /// <summary>Every opening makes a new book.</summary>
     public static UI_FishBook Instance => (UI_FishBook)UI_ViewPool.Instance.GiveTinyUI("ViewTiny_HandBook");
 
-    public int CurPage { get; private set; }
+    public int _iCurPage { get; private set; }
 
     /// <summary>Caught fish whose reward has not been taken.</summary>
     public static int PopBookNew() =>
@@ -34,11 +34,11 @@ public partial class UI_FishBook : IView_Tiny
     {
         base.OnCreated();
         bDestroyOnClose = true;
-        m_btnLeftArrow.onClick = _ => TurnByButton(CurPage - 1);
-        m_btnRightArrow.onClick = _ => TurnByButton(CurPage + 1);
-        m_btnBackCateLog.onClick = _ => TurnByButton(_iMinPage);
+        m_btnLeftArrow.onClick = _ => _OnArrowLeft();
+        m_btnRightArrow.onClick = _ => _OnArrowRight();
+        m_btnBackCateLog.onClick = _ => _OnBack_Inner();
         foreach (var (index, cell) in _listMainHandBook.Index())
-            cell.m_btnEnter.onClick = _ => OpenPlace(index + 1);
+            cell.m_btnEnter.onClick = _ => _OnClickEnterBtn(index + 1);
         foreach (var cell in _listSubBook)
         {
             cell.m_delRequestFishInfo = OnRequestFishInfo;
@@ -55,9 +55,9 @@ public partial class UI_FishBook : IView_Tiny
     {
         In();
         ShowHead();
-        FillCatalogue();
+        _Init();
         ViewInner_CommonTop.Instance.LendTo(mPanel.Depth);
-        StartRoutine(FadeIn());
+        StartRoutine(_ShowSVPanelAnima());
         m_actDefultIn?.Invoke();
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GoBook);
     }
@@ -76,36 +76,40 @@ public partial class UI_FishBook : IView_Tiny
     /// <param name="bDir">True: the book moves backwards.</param>
     public void OnViewToSub(int iMainIndex, bool bDir, bool bComeFromCatalog)
     {
-        CurPage = iMainIndex;
+        _iCurPage = iMainIndex;
         if (bComeFromCatalog)
-            m_bookIcon.InitBookIcon(CurPage);
+            m_bookIcon.InitBookIcon(_iCurPage);
         else
             m_bookIcon.PlayPlaceIconAnima(bDir);
         ShowHead();
-        Restart(TurnToPlace(bDir));
+        _DoPageAnima(_ShowPageAnima(bDir));
     }
+
+    void _OnArrowLeft() => TurnByButton(_iCurPage - 1);
+    void _OnArrowRight() => TurnByButton(_iCurPage + 1);
+    void _OnBack_Inner() => TurnByButton(_iMinPage);
 
     void TurnByButton(int page)
     {
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.BookPageUp);
-        TurnTo(page);
+        _ShowPage(page);
     }
 
-    void TurnTo(int page)
+    void _ShowPage(int page)
     {
         if (page is < _iMinPage or > _iMaxPage)
             return;
         if (page == _iMinPage)
             _ShowCatalogPage();
         else
-            OnViewToSub(page, bDir: page < CurPage, bComeFromCatalog: CurPage == _iMinPage);
+            OnViewToSub(page, bDir: page < _iCurPage, bComeFromCatalog: _iCurPage == _iMinPage);
     }
 
-    void OpenPlace(int page)
+    void _OnClickEnterBtn(int page)
     {
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.BookClick);
         ForBiddenDrag();
-        TurnTo(page);
+        _ShowPage(page);
     }
 
     void ForBiddenDrag() => dragLockEnds = Clock.RealTime + _fTimeLockScreen;
@@ -115,29 +119,38 @@ public partial class UI_FishBook : IView_Tiny
         if (Clock.RealTime < dragLockEnds || MathF.Abs(step.X) <= m_fIntervalFilp)
             return;
         ForBiddenDrag();
-        TurnTo(CurPage - Math.Sign(step.X));
+        PageTo(step.X);
     }
+
+    /// <summary>A move to the left turns forwards.</summary>
+    void PageTo(float disMoved) => _ShowPage(_iCurPage - Math.Sign(disMoved));
 
     void _ShowCatalogPage()
     {
-        CurPage = _iMinPage;
+        _iCurPage = _iMinPage;
         m_bookIcon.ResetPos();
         ShowHead();
-        FillCatalogue();
-        Restart(TurnToCatalogue());
+        _Init();
+        _DoPageAnima(_ShowGridAnima());
     }
 
     /// <summary>Title, count, hint, page number and buttons of the current page.</summary>
     void ShowHead()
     {
-        bool atPlace = CurPage > _iMinPage;
-        m_btnLeftArrow.Node.Active = m_btnBackCateLog.Node.Active = m_lblCurPage.Node.Active = atPlace;
-        m_btnRightArrow.Node.Active = CurPage < _iMaxPage;
-        m_lblCurPage.Text = $"{CurPage} / {_iMaxPage}";
+        bool atPlace = _iCurPage > _iMinPage;
+        _ShowArrowActive();
+        m_btnBackCateLog.Node.Active = m_lblCurPage.Node.Active = atPlace;
+        m_lblCurPage.Text = $"{_iCurPage} / {_iMaxPage}";
         if (atPlace)
-            ShowPlaceHead(CurPage - 1);
+            ShowPlaceHead(_iCurPage - 1);
         else
             ShowCatalogueHead();
+    }
+
+    void _ShowArrowActive()
+    {
+        m_btnLeftArrow.Node.Active = _iCurPage > _iMinPage;
+        m_btnRightArrow.Node.Active = _iCurPage < _iMaxPage;
     }
 
     void ShowCatalogueHead()
@@ -152,7 +165,7 @@ public partial class UI_FishBook : IView_Tiny
     {
         var collection = new PlaceCollection(place);
         m_lblTopPlace.Text = LocalizationFish.GetMapName(MapInfo.PlaceAt(place));
-        ShowCount("_BookCompletePercent_Single", collection.Count, GameData.ListHandBook[place].m_iFishCount);
+        ShowCount("_BookCompletePercent_Single", collection.iAlreadyComplete, GameData.ListHandBook[place].m_iFishCount);
         bool giftWaits = collection.Claimed < collection.Stars;
         m_lblHint.Text = LocalizationFish.Get(giftWaits ? "_Book_GiftWaits" : collection.Missing > 0 ? "_Book_Next" : "_Place_All", collection.Missing);
         m_goGift.Active = giftWaits || collection.Missing > 0;
@@ -165,7 +178,8 @@ public partial class UI_FishBook : IView_Tiny
         m_sprPercent.FillAmount = (float)met / all;
     }
 
-    void FillCatalogue()
+    /// <summary>Fills the catalogue.</summary>
+    void _Init()
     {
         for (int i = 0; i < _listMainHandBook.Length; i++)
             _listMainHandBook[i].Init(i, GameData.ListHandBook[i]);
@@ -173,7 +187,7 @@ public partial class UI_FishBook : IView_Tiny
 
     void FillPage()
     {
-        var fish = GameData.ListHandBook[CurPage - 1].m_subDataList;
+        var fish = GameData.ListHandBook[_iCurPage - 1].m_subDataList;
         for (int i = 0; i < _listSubBook.Length; i++)
         {
             _listSubBook[i].Node.Active = i < fish.Count;

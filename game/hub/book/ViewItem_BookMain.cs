@@ -15,8 +15,13 @@ public class ViewItem_BookMain : IViewItem
         m_sprIcon.SpriteName = data.m_strIconID;
         m_sprIcon.Grey = m_sprBlackIcon.Active = locked;
         m_lblName.Text = LocalizationFish.GetMapName(place);
-        m_lblPerCent.Text = $"{met}/{data.m_iFishCount}";
-        m_spSilderAmount.FillAmount = (float)met / data.m_iFishCount;
+        SetProgressText(met, data.m_iFishCount);
         m_sprNew.Active = data.m_subDataList.Exists(row => UserInfo.Instance.GetMyBestRecord(row.m_strSubBookFishID) is { m_bRewardDone: false });
+    }
+
+    void SetProgressText(int iCompleteCount, int all)
+    {
+        m_lblPerCent.Text = $"{iCompleteCount}/{all}";
+        m_spSilderAmount.FillAmount = (float)iCompleteCount / all;
     }
 }

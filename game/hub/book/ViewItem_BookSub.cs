@@ -22,6 +22,8 @@ public class ViewItem_BookSub : IViewItem
     public string FishId => _data.m_strSubBookFishID;
     public bool Waits => record is { m_bRewardDone: false };
 
+    bool _bGotFish => record != null;
+
     protected override void OnCreated() => m_box.Clicked += _TransBtnEvent;
 
     /// <summary>A fish whose reward waits stays out of sight until the book presents it.</summary>
@@ -29,20 +31,15 @@ public class ViewItem_BookSub : IViewItem
     {
         _data = data;
         record = UserInfo.Instance.GetMyBestRecord(FishId);
-        bool caught = record != null;
         int grade = GameData.GetFishGrade(record);
-        m_goLight.Active = caught;
-        m_sprBlackFishIcon.SpriteName = m_sprWriteFishIcon.SpriteName = "specimen/" + FishId;
-        m_sprBlackFishIcon.Node.Active = !caught;
-        m_sprWriteFishIcon.Node.Active = caught && !Waits;
+        AddFishIcon();
         m_sprGrade.SpriteName = TargetFishInfo.GradeMedal(grade);
-        m_lblFishName.Text = LocalizationFish.Get(caught ? FishId : "？？？");
-        m_lblFishName.Colour = caught ? TargetFishInfo.FishNameColor(grade) : NamelessColour;
-        m_stars.Star(GameData.GetFish(FishId).m_iRareRate);
-        m_stars.Node.Active = !Waits;
+        m_lblFishName.Text = LocalizationFish.Get(_bGotFish ? FishId : "？？？");
+        m_lblFishName.Colour = _bGotFish ? TargetFishInfo.FishNameColor(grade) : NamelessColour;
+        SetStars(GameData.GetFish(FishId).m_iRareRate);
         m_texRewardIcon.SpriteName = data.m_strRewardID;
         m_lblRewardNum.Text = "x" + data.m_iRewardCount;
-        m_widgetReward.Node.Active = false;
+        _ShowReward(false);
         Tween.KillAll(m_veil);
         m_veil.Alpha = 0;
     }
@@ -63,17 +60,33 @@ public class ViewItem_BookSub : IViewItem
 
     public void PlayRewardAnima()
     {
-        m_widgetReward.Node.Active = true;
+        _ShowReward(true);
         m_widgetReward.Alpha = 0;
         m_widgetReward.FadeTo(1, RevealSeconds);
     }
 
     public void Dim(bool dim) => m_veil.FadeTo(dim ? DimAlpha : 0, DimSeconds);
 
+    void AddFishIcon()
+    {
+        m_goLight.Active = _bGotFish;
+        m_sprBlackFishIcon.SpriteName = m_sprWriteFishIcon.SpriteName = "specimen/" + FishId;
+        m_sprBlackFishIcon.Node.Active = !_bGotFish;
+        m_sprWriteFishIcon.Node.Active = _bGotFish && !Waits;
+    }
+
+    void SetStars(int star)
+    {
+        m_stars.Star(star);
+        m_stars.Node.Active = !Waits;
+    }
+
+    void _ShowReward(bool show) => m_widgetReward.Node.Active = show;
+
     void _TransBtnEvent()
     {
         if (Waits)
-            RequestHandBookComplete();
+            _OnReward();
         else
             _OnFishInfo();
     }
@@ -81,18 +94,21 @@ public class ViewItem_BookSub : IViewItem
     void _OnFishInfo()
     {
         record?.m_bRead = true;
-        m_delRequestFishInfo?.Invoke(FishId, record != null);
+        m_delRequestFishInfo?.Invoke(FishId, _bGotFish);
     }
 
-    void RequestHandBookComplete()
+    void _OnReward()
     {
         // The answer takes a frame, and the service would pay twice.
         if (claiming)
             return;
         claiming = true;
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.BookGetItem);
-        StandardTrade.Instance.Judge_HandBookComplete(new() { m_strSubBookFishID = FishId }, OnAnswer, BookRewardType.RT1_SubFish);
+        RequestHandBookComplete();
     }
+
+    void RequestHandBookComplete() =>
+        StandardTrade.Instance.Judge_HandBookComplete(new() { m_strSubBookFishID = FishId }, OnAnswer, BookRewardType.RT1_SubFish);
 
     void OnAnswer(ResData_HandBookReward res)
     {
@@ -109,7 +125,7 @@ public class ViewItem_BookSub : IViewItem
             return;
         if (res.m_nAddCash > 0 || res.m_nAddGold > 0)
             Resources.Make(res.m_nAddCash > 0 ? "GoldJewel/Cash" : "GoldJewel/Gold", m_tmFishIcon);
-        m_widgetReward.Node.Active = false;
+        _ShowReward(false);
         Claimed?.Invoke();
     }
 }

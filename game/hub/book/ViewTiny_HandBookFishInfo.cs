@@ -20,13 +20,12 @@ public class ViewTiny_HandBookFishInfo : IView_Tiny
     /// <param name="bGotFish">False: a dark shape without a name.</param>
     public void Show(string fishId, bool bGotFish)
     {
-        var fish = GameData.GetFish(fishId);
         var best = UserInfo.Instance.GetMyBestRecord(fishId);
         m_lblTitle.Text = bGotFish ? LocalizationFish.Get(fishId) : "???";
         m_lblTitle.Colour = bGotFish ? TargetFishInfo.FishNameColor(GameData.GetFishGrade(best)) : Colour.White;
-        fishStart.Star(fish.m_iRareRate);
+        fishStart.Star(GameData.GetFish(fishId).m_iRareRate);
         ShowCatch(fishId, best is { m_fFishWeight: > 0 } ? best : null);
-        m_tmFishModParent.Show(fishId, fish.m_fFishBookFishSize == 0 ? UsualFishSize : fish.m_fFishBookFishSize, bGotFish);
+        CreateBossFish(fishId, bGotFish);
         PopUp();
     }
 
@@ -37,6 +36,12 @@ public class ViewTiny_HandBookFishInfo : IView_Tiny
     }
 
     public override void OnTinyEscape() => Hide();
+
+    void CreateBossFish(string fishId, bool bGotFish)
+    {
+        float fFishScale = GameData.GetFish(fishId).m_fFishBookFishSize;
+        m_tmFishModParent.Show(fishId, fFishScale == 0 ? UsualFishSize : fFishScale, bGotFish);
+    }
 
     void ShowCatch(string fishId, FishingRecord? best)
     {

@@ -36,7 +36,7 @@ public class ExpValue : RoleValue
 
     public override Vector3 GetParticlePoint() => m_lblLevel.Node.WorldPosition;
 
-    public override void Refresh()
+    public override void ChangeValue()
     {
         if (!passing && (m_CurrExp != Player.m_iExp || LevelIsDue))
             UI_Root.Run(SetExpAfter());
@@ -106,12 +106,12 @@ public class ExpValue : RoleValue
                 if (LevelIsDue)
                     ViewMask.LockSecond(FillTime);
                 yield return NextFrame;
-                bool full = LevelIsDue;
-                RunTo(Progress);
+                bool levelup = LevelIsDue;
+                ExpValueTo(Progress);
                 yield return Seconds(PassTime);
-                if (full && LevelIsDue)
+                if (levelup && LevelIsDue)
                     StartNextLevel();
-                again = full || m_CurrExp != Player.m_iExp;
+                again = levelup || m_CurrExp != Player.m_iExp;
             }
         }
         finally
@@ -120,11 +120,11 @@ public class ExpValue : RoleValue
         }
     }
 
-    void RunTo(float progress)
+    void ExpValueTo(float nextPercent)
     {
         m_CurrExp = Player.m_iExp;
-        Tween.Float(this, () => LevelPercentFillAmount, value => LevelPercentFillAmount = value, progress, FillTime);
-        ShowTexts(progress);
+        Tween.Float(this, () => LevelPercentFillAmount, value => LevelPercentFillAmount = value, nextPercent, FillTime);
+        ShowTexts(nextPercent);
         Shake(m_lblLevelPercent);
     }
 

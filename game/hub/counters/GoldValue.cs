@@ -1,7 +1,7 @@
 /// <summary>The gold counter.</summary>
 public class GoldValue : RoleValue
 {
-    public override void Refresh()
+    public override void ChangeValue()
     {
         MsgManager.Instance.CorrectGold();
         Show(VemuUtil.GetMoneyI32(LocalMsg.Gold));

@@ -24,7 +24,7 @@ public abstract class RoleValue : Component
     }
 
     /// <summary>Shows what the player has now.</summary>
-    public abstract void Refresh();
+    public abstract void ChangeValue();
 
     public virtual Vector3 GetParticlePoint() => (m_tmParticlePoint != null ? m_tmParticlePoint : Node).WorldPosition;
 
@@ -46,11 +46,13 @@ public abstract class RoleValue : Component
             Pulse();
     }
 
+    static Label CreateInActiveShadow(Node source) => source.Copy(source.Parent).Get<Label>();
+
     void Pulse()
     {
         var number = m_lblContent.Node;
         if (shadow == null)
-            shadow = number.Copy(number.Parent).Get<Label>();
+            shadow = CreateInActiveShadow(number);
         shadow.Text = m_lblContent.Text;
         shadow.Alpha = 1;
         shadow.Node.Scale = Vector3.One;

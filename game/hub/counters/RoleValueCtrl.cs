@@ -73,7 +73,7 @@ public class RoleValueCtrl : Component
     public void Avtive(RoleValue v)
     {
         counters.Add(v);
-        v.Refresh();
+        v.ChangeValue();
     }
 
     public void InActive(RoleValue v) => counters.Remove(v);
@@ -99,7 +99,7 @@ public class RoleValueCtrl : Component
     {
         for (int i = 0; i < counters.Count; i++)
             if (counters[i] is T)
-                counters[i].Refresh();
+                counters[i].ChangeValue();
     }
 
     void Subscribe()

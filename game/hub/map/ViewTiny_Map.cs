@@ -20,7 +20,8 @@ public class ViewTiny_Map : IView_Tiny
     public ActionDefault? ActOut;
 
     bool isChangeMap;
-    int savedPlace;
+    /// <summary>The place that was selected before the last tap.</summary>
+    int savedInfo;
 
     static int SelectedPlace => UserInfo.Instance.m_iMapIdx - 1;
 
@@ -72,7 +73,7 @@ public class ViewTiny_Map : IView_Tiny
     public void PassStartInit(int iPlaceId, bool isTutorial)
     {
         isChangeMap = false;
-        savedPlace = SelectedPlace;
+        savedInfo = SelectedPlace;
         TUI_WorldSphere.Select(iPlaceId);
         FrameSelection();
         if (isTutorial)
@@ -95,7 +96,7 @@ public class ViewTiny_Map : IView_Tiny
     {
         if (isChangeMap)
             return;
-        TUI_WorldSphere.Select(savedPlace);
+        TUI_WorldSphere.Select(savedInfo);
         FrameSelection();
     }
 

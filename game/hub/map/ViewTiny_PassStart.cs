@@ -72,10 +72,10 @@ public class ViewTiny_PassStart : IView_Tiny
 
     void ShowProgress()
     {
-        m_lblDailyProgress.Text = $"{collection.Count} / {HandBookInfo.FISH_COUNT_PER_MAP}";
-        m_sprDailyProgress.FillAmount = (float)collection.Count / HandBookInfo.FISH_COUNT_PER_MAP;
+        m_lblDailyProgress.Text = $"{collection.iAlreadyComplete} / {HandBookInfo.FISH_COUNT_PER_MAP}";
+        m_sprDailyProgress.FillAmount = (float)collection.iAlreadyComplete / HandBookInfo.FISH_COUNT_PER_MAP;
         for (int tier = 0; tier < PlaceCollection.Tiers; tier++)
-            m_arrGoBookReward[tier].Show(collection.Rows[tier].taskProgress, collection.CanClaim(tier), claimed: tier < collection.Claimed);
+            m_arrGoBookReward[tier].Show(collection._ListCurrPeckData[tier].taskProgress, collection.CanClaim(tier), claimed: tier < collection.Claimed);
         m_lblHint.Text = collection.Claimed < collection.Stars ? LocalizationFish.Get("_Place_Claim")
             : collection.Missing > 0 ? LocalizationFish.Get("_Place_Next", collection.Missing, LocalizationFish.Get(ChestNames[collection.Stars]))
             : LocalizationFish.Get("_Place_All");
@@ -83,7 +83,7 @@ public class ViewTiny_PassStart : IView_Tiny
 
     void Preview(int tier, bool pressed)
     {
-        _dailyReward.InitData(collection.Rows[tier]);
+        _dailyReward.InitData(collection._ListCurrPeckData[tier]);
         _dailyReward.PressCheck(pressed);
     }
 
@@ -92,7 +92,7 @@ public class ViewTiny_PassStart : IView_Tiny
         if (!collection.Claim(tier))
             return;
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.BookGetItem);
-        _dailyReward.InitData(collection.Rows[tier]);
+        _dailyReward.InitData(collection._ListCurrPeckData[tier]);
         _dailyReward.In();
         ShowProgress();
     }

@@ -54,7 +54,7 @@ public class ViewTiny_ModifyInfo : IView_Tiny
     void Roll()
     {
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.RandomAttr);
-        Propose(NickNameData.Instance.DrawName());
+        Propose(NickNameData.Instance.RandomName());
     }
 
     void Propose(string name) => m_lblFloat.Text = m_strInput.Text = name;

@@ -80,7 +80,7 @@ public class SettingData
         SetDefalutData();
     }
 
-    public void RandomName() => m_strName = NickNameData.Instance.DrawName();
+    public void RandomName() => m_strName = NickNameData.Instance.RandomName();
 
     void Map(SavedKeys keys)
     {
