@@ -3,7 +3,7 @@ using static FishData;
 // Which fish takes the lure.
 public partial class LocalMsg
 {
-    const string  FallbackFish = "Fish_01_01_01", FallbackChallengeFish = "Fish_71_01_01";
+    const string FallbackFish = "Fish_01_01_01", FallbackChallengeFish = "Fish_71_01_01";
     const int BossRarity = 5, HighestRarityStep = 27;
     const int RecentFishKept = 6, RepeatsBeforeRedraw = 2;
     /// <summary>Until the fish book holds more than this, every cast brings an easy fish that is new.</summary>

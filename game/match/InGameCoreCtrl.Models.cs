@@ -2,7 +2,7 @@
 public sealed partial class InGameCoreCtrl
 {
     const string RodFolder = "Item/Rod/Model/", ReelFolder = "Item/Reel/Model/", LureFolder = "Item/Lure/Model/";
-    const string  PlainFish = "Fish_01_01_01";
+    const string PlainFish = "Fish_01_01_01";
     const string LessonRod = "Rod_0006_01", LessonReel = "Sr_0006_01";
     const int RodQueue = 3050, FishQueue = 3200;
     static readonly Vector3 ReelOnRod = new(-90, -90, 0);

@@ -61,7 +61,7 @@ public class ProfileTests
 
         settings = OpenSettings(game);
         Assert.Equal((false, true, "027"), (settings.m_btnMusic.IsOn, settings.m_btnEffect.IsOn, settings.m_sprAvatar.SpriteName));
-        }
+    }
 
     [Fact]
     public void Another_language_is_spoken_at_once_on_every_screen_and_at_the_same_place()

@@ -3,7 +3,7 @@ namespace Workshop;
 /// <summary>What the game relies on in the tables of tackle, chests, quests and offers.</summary>
 sealed class GoodsRules(Design design)
 {
-    const int  DailyQuests = 8, Tiers = 60;
+    const int DailyQuests = 8, Tiers = 60;
 
     static readonly string[] namedItems =
     [
@@ -27,11 +27,25 @@ sealed class GoodsRules(Design design)
     /// <summary>By category of a quest, the conditions that something in the game reports.</summary>
     static readonly Dictionary<string, string> questConditions = new()
     {
-        ["equip"] = "buyit equipit upgradeit", ["gold"] = "getin", ["aquarium"] = "buyit putin extensionit", ["box"] = "boxjewel boxgold boxkey",
-        ["fishing"] = "capture challenge", ["fishsize"] = "capture", ["rangein"] = "capture", ["rangeout"] = "capture",
-        ["rareup"] = "capture", ["raredown"] = "capture", ["timeup"] = "capture", ["timedown"] = "capture",
-        ["dragging"] = "success", ["skills"] = "success", ["combo"] = "success", ["stun"] = "success inversesuccess",
-        ["playgold"] = "success", ["consume"] = "success", ["sellfish"] = "success",
+        ["equip"] = "buyit equipit upgradeit",
+        ["gold"] = "getin",
+        ["aquarium"] = "buyit putin extensionit",
+        ["box"] = "boxjewel boxgold boxkey",
+        ["fishing"] = "capture challenge",
+        ["fishsize"] = "capture",
+        ["rangein"] = "capture",
+        ["rangeout"] = "capture",
+        ["rareup"] = "capture",
+        ["raredown"] = "capture",
+        ["timeup"] = "capture",
+        ["timedown"] = "capture",
+        ["dragging"] = "success",
+        ["skills"] = "success",
+        ["combo"] = "success",
+        ["stun"] = "success inversesuccess",
+        ["playgold"] = "success",
+        ["consume"] = "success",
+        ["sellfish"] = "success",
     };
 
     public static IEnumerable<(Csv.Row Row, string Id)> Items(Design design) =>
