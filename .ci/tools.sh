@@ -40,4 +40,4 @@ on_screen() {
   fi
 }
 
-yangbo=(dotnet out/build/bin/start/debug/yangbo.dll)
+yangbo=(dotnet out/build/bin/harness/debug/harness.dll)

@@ -18,8 +18,8 @@ public sealed class ChampionshapesDate(Json.Value row)
     public readonly int baseAward1 = Numbers(row["t14"])[0];
     public readonly int baseAward2 = Numbers(row["t14"])[1];
 
-    /// <summary>Beyond every player: championships are closed.</summary>
-    public static int championshapeOpenLevel = 1000;
+    /// <summary>Beyond every player, unless an edition opens the championships.</summary>
+    public static int championshapeOpenLevel => Edition.Current.championshipLevel;
 
     public enum ChampionshapesType { SingleWeight = 1, TotalWeight }
 

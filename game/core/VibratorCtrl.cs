@@ -11,7 +11,7 @@ public sealed class VibratorCtrl : SingletonClass<VibratorCtrl>
     public void Vibe(long milliseconds)
     {
         if (UserInfo.SetData.m_bVIB)
-            Device.Vibrate(milliseconds);
+            Phone.Call(Phone.Activity, "vibrate", milliseconds);
     }
 
     /// <param name="pattern">Milliseconds of rest and of shaking, in turn.</param>
@@ -19,7 +19,7 @@ public sealed class VibratorCtrl : SingletonClass<VibratorCtrl>
     public void VibePattern(long[] pattern, int repeat)
     {
         if (UserInfo.SetData.m_bVIB)
-            Device.Plugins(nameof(VibePattern), [pattern, repeat]);
+            Phone.Call(Phone.Activity, "VibratePattern", pattern, repeat);
     }
 
     /// <summary>Once in each frame of reeling: the tighter the line, the faster it pulses.</summary>

@@ -19,8 +19,14 @@ public static class Device
     /// <summary>Is a network there? A test may answer in its place.</summary>
     public static Func<bool> HasNetwork { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
-    /// <summary>Calls into phone plug-ins: method and arguments in, a text or nothing out. A test may answer in their place.</summary>
-    public static Func<string, object?[], string?> Plugins { get; set; } = (_, _) => null;
+    /// <summary>Is it one by cable or Wi-Fi? On a desktop every network is.</summary>
+    public static Func<bool> OnLocalNetwork { get; set; } = () => HasNetwork();
+
+    /// <summary>What sends a ping. A test may answer in its place.</summary>
+    public static Func<string, Task<bool>> Pinger { get; set; } = SendPing;
+
+    /// <summary>What shows a page. A test may take its place.</summary>
+    public static Action<Uri> Browser { get; set; } = page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
 
     /// <summary>A short message of the system; the game listens and shows it its own way.</summary>
     public static event Action<string>? Said;
@@ -47,8 +53,13 @@ public static class Device
 
     public static void Say(string text) => Journal.Guard(Said, text);
 
-    /// <summary>Nothing here can shake.</summary>
-    public static void Vibrate(long milliseconds) { }
+    /// <summary>Answers once whether the host is there.</summary>
+    public static void Ping(string host, Action<bool> answer)
+    {
+        var work = Uri.CheckHostName(host) == UriHostNameType.Unknown ? Task.FromResult(false) : Pinger(host);
+        Outside.Await(() => work.IsCompleted, "a ping");
+        Outside.When(() => work.IsCompleted, () => answer(work.IsCompletedSuccessfully && work.Result));
+    }
 
     public static void Copy(string text)
     {
@@ -59,17 +70,23 @@ public static class Device
     /// <summary>In the system's browser; http and https only.</summary>
     public static bool OpenPage(string address)
     {
-        if (!Web.IsPage(address, out var page))
+        if (Address.OfPage(address) is not { } page)
             return false;
         try
         {
-            Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            Browser(page);
             return true;
         }
         catch (System.ComponentModel.Win32Exception error)
         {
-            Journal.Write($"No browser opens {page}: {error.Message}", Severity.Warning);
+            Journal.Write($"No browser opens {Address.ForLog(address)}: {error.Message}", Severity.Warning);
             return false;
         }
     }
+
+    static Task<bool> SendPing(string host) => Task.Run(async () =>
+    {
+        using var ping = new Ping();
+        return (await ping.SendPingAsync(host)).Status == IPStatus.Success;
+    });
 }

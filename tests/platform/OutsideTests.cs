@@ -79,7 +79,7 @@ public class OutsideTests : FreshStage
     [InlineData("https://example.invalid/", true)]
     public void A_request_answers_once_and_goes_out_only_to_a_web_address(string address, bool sent)
     {
-        Web.Carrier = _ => Task.FromResult("hello");
+        Web.Carrier = _ => Task.FromResult("hello"u8.ToArray());
         var answers = new List<bool>();
         Web.Get(address, (ok, _) => answers.Add(ok));
         Assert.Empty(answers);

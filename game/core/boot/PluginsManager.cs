@@ -4,7 +4,8 @@ public static class PluginsManager
     public static void Load()
     {
         var sdk = NuSdkManager.Instance;
-        BuildManager.InitConfig(sdk.GetChannelStr(), sdk.GetChannelStr(), sdk.sdkVersionName, sdk.sdkVersionCode);
+        string OrStore(string name) => name == "" ? sdk.GetChannelStr() : name;
+        BuildManager.InitConfig(OrStore(Edition.Current.sdkType), OrStore(Edition.Current.channel), sdk.sdkVersionName, sdk.sdkVersionCode);
         CheckVersion.ParseVersion(sdk.sdkVersionName);
         Journal.Write($"version:{sdk.sdkVersionName} versionCode:{sdk.sdkVersionCode}");
         if (Log.GO)

@@ -1,0 +1,65 @@
+using System.Diagnostics;
+using System.Runtime;
+using Workshop;
+
+/// <summary>Bakes what is stale, then does what the first word asks; without one, plays.</summary>
+public static class Program
+{
+    public static int Main(string[] args)
+    {
+        if (args is [] or [['-', ..], ..] or [Budgets.Command, "start", _])
+            CompileAsLastTime();
+        Journal.Written += Launch.Print;
+        if (args is [Pictures.SittingCommand, var language, .. var names])
+            return Pictures.Sit(language, names);
+        if (args is [Trader.Command, var folder])
+            return Trader.Run(folder);
+        if (args is [Stay.Command, var place, var casts])
+            return Workers.Answer($"The stay at place index {place}", () => Stay.Play(int.Parse(place), int.Parse(casts)));
+        if (args is [Month.Command, var angler, var luck])
+            return Workers.Answer($"The {angler}'s month", () => Month.Live(Angler.Named(angler), int.Parse(luck)));
+        if (args is [BakeBench.Command, var package, .. var changed])
+            return BakeBench.Bake(package, changed);
+        if (!Bake())
+            return 1;
+        return args switch
+        {
+            ["bake"] => 0,
+            ["bench", .. var trials] when trials.All(Budgets.Knows) => Budgets.Run(trials),
+            [Budgets.Command, var trial, var started] => Budgets.Answer(trial, long.Parse(started)),
+            ["bench", "casts"] => CastsBench.Run(CastsBench.UsualCount),
+            ["bench", "casts", var number] when int.TryParse(number, out int count) && count > 0 => CastsBench.Run(count),
+            ["playthrough", .. var wanted] => Playthroughs.Run(wanted),
+            [Sitting.Command, var name, var act, var notes, var pace] => Sitting.Run(name, int.Parse(act), notes, pace),
+            ["bench", "days"] => DaysBench.Run(seed: 1),
+            ["bench", "days", var number] when int.TryParse(number, out int seed) => DaysBench.Run(seed),
+            ["pictures", .. var wanted] => Pictures.Run(wanted),
+            _ => Play.Run(args),
+        };
+    }
+
+    /// <summary>False, after telling why, when the content breaks a rule.</summary>
+    public static bool Bake()
+    {
+        var errors = new Bakery(House.Package).BakeAll();
+        foreach (string error in errors)
+            Console.Error.WriteLine(error);
+        return errors.Count == 0;
+    }
+
+    /// <summary>How to start this program once more, in a process of its own.</summary>
+    public static ProcessStartInfo Again(IEnumerable<string> args)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!, args);
+        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
+            start.ArgumentList.Insert(0, typeof(Program).Assembly.Location);
+        return start;
+    }
+
+    /// <summary>The runtime notes which methods a start needs, and at the next one compiles them ahead on another core.</summary>
+    static void CompileAsLastTime()
+    {
+        ProfileOptimization.SetProfileRoot(AppContext.BaseDirectory);
+        ProfileOptimization.StartProfile("start.profile");
+    }
+}

@@ -1,0 +1,33 @@
+using System.Runtime.CompilerServices;
+
+/// <summary>A stretch of play from the start of the program. Between two acts the game is ended and started again, and must have lost nothing.</summary>
+/// <param name="Player">A sample of content/players; none for a new player.</param>
+public sealed record Playthrough(string Name, string? Player, string Language, params Act[] Acts)
+{
+    /// <summary>It needs a real window, and chooses its own pace.</summary>
+    public bool IsAboutTheWindow { get; init; }
+
+    /// <summary>The ready-made edition whose partners answer; none for the plain game.</summary>
+    public string? Edition { get; init; }
+
+    /// <summary>With the scripted hand, in a second or two.</summary>
+    public void PlayWithoutWindow()
+    {
+        using var partners = Edition == null ? null : Partners.Start(Edition);
+        using var game = partners == null ? Session.Boot(Player, language: Language) : Session.Boot(Player, partners, language: Language);
+        Acts[0].Play(game);
+        foreach (var act in Acts[1..])
+        {
+            string owned = Belongings.List();
+            game.Restart();
+            Belongings.Expect(owned);
+            act.Play(game);
+        }
+    }
+
+    public static void Expect(bool holds, [CallerArgumentExpression(nameof(holds))] string what = "")
+    {
+        if (!holds)
+            throw new InvalidOperationException($"Expected: {what}");
+    }
+}

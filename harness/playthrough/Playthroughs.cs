@@ -1,0 +1,69 @@
+using System.Diagnostics;
+using System.Reflection;
+using Workshop;
+
+/// <summary>./playthrough [--live] [NAME ...]: plays in real windows, each on a desktop of its own, and leaves screenshots in out/playthrough.</summary>
+public static class Playthroughs
+{
+    public const string Live = "--live";
+    const int SheetColumns = 6;
+    const float SheetScale = 0.5f;
+    const BindingFlags Static = BindingFlags.Public | BindingFlags.Static;
+
+    public static readonly string Folder = House.At("out/playthrough");
+    /// <summary>Every public static member named Script.</summary>
+    public static readonly Playthrough[] All =
+    [
+        .. typeof(Playthrough).Assembly.GetTypes()
+            .Select(type => type.GetField("Script", Static)?.GetValue(null) ?? type.GetProperty("Script", Static)?.GetValue(null))
+            .OfType<Playthrough>().OrderBy(one => one.Name),
+    ];
+
+    static readonly TimeSpan longestAct = TimeSpan.FromMinutes(15);
+
+    public static int Run(string[] args)
+    {
+        string[] names = [.. args.Where(word => word != Live)];
+        if (names.Except(All.Select(one => one.Name)).Any())
+        {
+            Console.Error.WriteLine($"./playthrough [{Live}] [{string.Join('|', All.Select(one => one.Name))} ...]");
+            return 2;
+        }
+        var plays = All.Where(one => names.Length == 0 || names.Contains(one.Name))
+            .Select(one => Task.Factory.StartNew(() => Holds(one, args.Contains(Live) && !one.IsAboutTheWindow), TaskCreationOptions.LongRunning));
+        return Task.WhenAll(plays).Result.Contains(false) ? 1 : 0;
+    }
+
+    static bool Holds(Playthrough play, bool live)
+    {
+        var took = Stopwatch.StartNew();
+        string shots = Path.Combine(Folder, play.Name);
+        if (Directory.Exists(shots))
+            Directory.Delete(shots, recursive: true);
+        Directory.CreateDirectory(shots);
+
+        using var desktop = new Desktop();
+        bool holds = Enumerable.Range(0, play.Acts.Length).All(act => Holds(desktop, play, act, live));
+
+        var cells = Directory.GetFiles(shots).Order().Select(file => (Path.GetFileNameWithoutExtension(file), PictureFile.Read(file))).ToList();
+        if (cells.Count > 0)
+            PictureFile.Write(ContactSheet.Of(cells, SheetColumns, SheetScale), shots + ".png");
+        Console.WriteLine($"{play.Name}: {(holds ? "holds" : "FAILED")}, {took.Elapsed.TotalSeconds:0} s, {House.Short(shots)}.png");
+        return holds;
+    }
+
+    static bool Holds(Desktop desktop, Playthrough play, int act, bool live)
+    {
+        var start = Program.Again([Sitting.Command, play.Name, $"{act}", desktop.Home, live ? Live : "stepped"]);
+        start.RedirectStandardError = true;
+        var game = desktop.Start(start, play.Acts[act].HasSoundCard);
+        game.ErrorDataReceived += (_, said) =>
+        {
+            // The sound library lists every card that it does not find.
+            if (said.Data is { } line && !line.StartsWith("ALSA lib"))
+                Console.Error.WriteLine($"{play.Name}: {line}");
+        };
+        game.BeginErrorReadLine();
+        return game.WaitForExit(longestAct) && game.ExitCode == 0;
+    }
+}

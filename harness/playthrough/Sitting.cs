@@ -1,0 +1,53 @@
+/// <summary>One act of a play-through: a process that starts as the player's does, and, unless the act ends it, is closed by the button of its window.</summary>
+public static class Sitting
+{
+    public const string Command = "act";
+
+    /// <param name="notes">The folder in which one act tells the next what it must find.</param>
+    public static int Run(string name, int act, string notes, string pace)
+    {
+        var play = Playthroughs.All.Single(one => one.Name == name);
+        bool failed = false;
+        Journal.Written += (severity, _, _) => failed |= severity >= Severity.Error;
+        Chance.Seed(1 + act);
+        // The same day whenever it is played; each act an hour after the one before.
+        var date = Clock.Now.AddHours(act);
+        using var partners = play.Edition == null ? null : Partners.Start(play.Edition, memory: Path.Combine(notes, "partners"));
+        partners?.Attach();
+        if (act == 0 && play.Player != null)
+        {
+            UserFolder.Open(Launch.UsualFolder);
+            SamplePlayer.Install(play.Player);
+        }
+        Outside.InStep = pace != Playthroughs.Live;
+        int result = new Launch { Language = play.Language, Prepare = () => Clock.Now = date, Script = Script }.Run();
+        return failed ? 1 : result;
+
+        void Script()
+        {
+            var hand = new RealHand(Path.Combine(Playthroughs.Folder, name, $"{act + 1}.")) { Live = pace == Playthroughs.Live };
+            try { Perform(play, act, Session.Join(hand, play.Language, partners), hand, Path.Combine(notes, "belongings.txt")); }
+            catch (Exception error)
+            {
+                Journal.Write(error);
+                hand.Shoot("FAILED");
+                Device.Quit();
+            }
+        }
+    }
+
+    static void Perform(Playthrough play, int act, Session game, RealHand hand, string note)
+    {
+        play.Acts[act].WhileLoading?.Invoke(game);
+        if (Window.IsClosing)
+            return;
+        game.Until(() => Session.IsPlayable);
+        if (act > 0)
+            Belongings.Expect(File.ReadAllText(note));
+        play.Acts[act].Play(game);
+        File.WriteAllText(note, Belongings.List());
+        if (!Window.IsClosing)
+            hand.Frame.ClickClose();
+        hand.Await(() => Window.IsClosing);
+    }
+}

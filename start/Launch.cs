@@ -1,0 +1,77 @@
+/// <summary>The game in a window, in real time. The package is open and the edition chosen.</summary>
+public sealed class Launch
+{
+    public const string Title = "漾波垂纶";
+    public const int BadOptions = 2;
+    const int Width = 540, Height = 960;
+
+    /// <summary>An edition has a folder of its own, so it never touches the player's save.</summary>
+    public static string UsualFolder => UserFolder.Usual(Edition.Current.name == "" ? "yangbo" : $"yangbo-{Edition.Current.name}");
+
+    /// <summary>A language's tag; without one, the last one chosen or the system's.</summary>
+    public string? Language { get; init; }
+    public string Folder { get; init; } = UsualFolder;
+    /// <summary>A place to start at instead of the player's own.</summary>
+    public string? Place { get; init; }
+    /// <summary>Runs once the folder is this process's alone, before the game reads it.</summary>
+    public Action? Prepare { get; init; }
+    /// <summary>Plays in place of a person.</summary>
+    public Action? Script { get; init; }
+
+    static string AlreadyOpen => Lang.eLan switch
+    {
+        global::Language.Lan_English => "The game is open already, in another window.",
+        global::Language.Lan_Indonesia => "Gim sudah terbuka di jendela lain.",
+        _ => "游戏已经在另一个窗口里开着了。",
+    };
+
+    /// <summary>Answers the exit code.</summary>
+    public int Run()
+    {
+        UserFolder.Open(Folder);
+        Lang.Choose(Language, Preferences.GetText(Lang.PreferenceKey), Device.Language);
+        using var claim = UserFolder.Claim();
+        if (claim is null)
+            return Refuse(AlreadyOpen);
+        Clock.Now = DateTime.Now;
+        Prepare?.Invoke();
+        Warmup.Begin(typeof(PreStart).Assembly);
+        var reading = Task.Run(MainLevel.ReadAhead);
+        Window.Open(Title, Width, Height);
+        reading.Wait();
+        Window.SetIcon(Resources.Load<Texture>("Pictures/title/icon"));
+        MainLevel.Build(Place);
+        Window.Run(Script);
+        return 0;
+    }
+
+    /// <summary>Puts the edition in force that the options name. False, after telling why, when its file is bad.</summary>
+    public static bool ChooseEdition(Dictionary<string, string> options)
+    {
+        try
+        {
+            if (options.TryGetValue(Options.Edition, out string? file))
+                Edition.Current = EditionFile.Read(file);
+            return true;
+        }
+        catch (InvalidDataException bad)
+        {
+            Refuse(bad.Message);
+            return false;
+        }
+    }
+
+    /// <summary>Tells why the game does not start, and answers the exit code.</summary>
+    public static int Refuse(string why, int code = 1)
+    {
+        Console.Error.WriteLine(why);
+        return code;
+    }
+
+    /// <summary>For the journal: what has gone wrong also goes to the terminal.</summary>
+    public static void Print(Severity severity, string text, string stack)
+    {
+        if (severity >= Severity.Warning)
+            Console.Error.WriteLine($"{severity}: {(severity == Severity.Exception ? stack : text)}");
+    }
+}
