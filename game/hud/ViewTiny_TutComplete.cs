@@ -1,6 +1,8 @@
 /// <summary>The friend on the pier marks a beginner's milestone.</summary>
 public class ViewTiny_TutComplete : IView_Tiny
 {
+    /// <summary>What the lessons pay at their end.</summary>
+    public const int Gold = 10000, Jewels = 10;
     /// <summary>Above the input mask and every guide.</summary>
     const int Depth = 420;
 

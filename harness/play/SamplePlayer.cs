@@ -1,24 +1,47 @@
 using Workshop;
 
-/// <summary>The players of content/players: one JSON file each, with a member for every save file that it has.</summary>
+/// <summary>
+/// Where tests, pictures and benches get their player: a fresh one who has just finished the lessons, a newcomer,
+/// or one of content/players (one JSON file each, with a member for every save file that it has).
+/// </summary>
 public static class SamplePlayer
 {
+    /// <summary>An empty folder: he meets the lessons, and the sign-in of every day.</summary>
+    public const string Newcomer = "newcomer";
     const string Folder = "content/players";
 
     public static IEnumerable<string> Names => House.Files(Folder, "*.json").Select(file => Path.GetFileNameWithoutExtension(file));
 
     /// <summary>Before the boot: replaces the save in the open user folder, which should be a scratch one.</summary>
-    public static void Install(string name)
+    /// <param name="name">None for the fresh player.</param>
+    public static void Install(string? name)
     {
-        if (!Names.Contains(name))
-            throw new ArgumentException($"There is no sample player '{name}'. There are: {string.Join(", ", Names)}.");
-        var sample = new JSONObject(File.ReadAllText(House.At($"{Folder}/{name}.json")));
-        // The energy stands as written, on whatever day the sample is used.
-        sample[UserInfo._strSaveFileName_Main].SetField("t10", Clock.Now);
-
         string saves = UserInfo.SaveRootPath();
         if (Directory.Exists(saves))
             Directory.Delete(saves, recursive: true);
+        if (name == Newcomer)
+            return;
+        var sample = name == null ? Fresh() : Read(name);
+        // The energy stands as written, on whatever day the sample is used.
+        sample[UserInfo._strSaveFileName_Main].SetField("t10", Clock.Now);
         new FileSet(saves).Write(UserInfo.RecordFiles.Where(sample.IsExists).ToDictionary(file => file, file => sample[file].ToString()));
+    }
+
+    static JSONObject Read(string name) => Names.Contains(name)
+        ? new JSONObject(File.ReadAllText(House.At($"{Folder}/{name}.json")))
+        : throw new ArgumentException($"There is no sample player '{name}'. There are: {string.Join(", ", Names)}.");
+
+    static JSONObject Fresh()
+    {
+        var player = new SaveData_UserInfo();
+        player.SetDefaultData();
+        (player.m_nGold, player.m_nJewel) = (ViewTiny_TutComplete.Gold, ViewTiny_TutComplete.Jewels);
+        foreach (string lesson in (string[])["basetut", "angertut", "tutcomplete"])
+            player.m_listFirstEnter.Add(new() { m_strID = lesson, m_strValue = "1" });
+
+        var (main, sample) = (JSONObject.obj, JSONObject.obj);
+        player.DataToJson(main);
+        sample.SetField(UserInfo._strSaveFileName_Main, main);
+        return sample;
     }
 }

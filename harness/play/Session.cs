@@ -35,19 +35,21 @@ public sealed partial class Session : IDisposable
     public List<string> Warnings { get; } = [];
     /// <summary>For tests of failures: errors are only collected.</summary>
     public bool ExpectsErrors { get; set; }
+    /// <summary>From the next restart on, the sign-in opens by itself, as it does for a newcomer.</summary>
+    public bool MeetsSignIn { get; set; }
 
     /// <summary>The place has loaded, nothing covers it and input is free.</summary>
     public static bool IsPlayable =>
         UISceneManager.IsInGame && View_GameStartLoading.Instance == null && !View_Loading.Run && !UISceneManager.EscapeLock && !ViewMask.IsLock;
 
     /// <summary>A game that is ready to be played. Without a window, the second call with the same wishes takes milliseconds.</summary>
-    /// <param name="player">A sample of content/players; none for a new player.</param>
+    /// <param name="player">A sample of content/players, or SamplePlayer.Newcomer; none for a fresh player who has finished the lessons.</param>
     /// <param name="place">The id of a place; none for the player's own.</param>
     [OverloadResolutionPriority(1)]
     public static Session Boot(string? player = null, string? place = null, string language = "zh")
     {
         if (booted.TryGetValue((player, place, language), out var known))
-            return new Session(language).Resume(known);
+            return new Session(language) { MeetsSignIn = player == SamplePlayer.Newcomer }.Resume(known);
         var session = Begin(player, place, language).UntilPlayable();
         if (!Window.IsOpen)
             booted[(player, place, language)] = session.Remember();
@@ -141,9 +143,9 @@ public sealed partial class Session : IDisposable
     Session Build(string? player, string? place)
     {
         ClearStage();
+        MeetsSignIn = player == SamplePlayer.Newcomer;
         Attach();
-        if (player != null)
-            SamplePlayer.Install(player);
+        SamplePlayer.Install(player);
         MainLevel.Build(place);
         return this;
     }
@@ -168,6 +170,7 @@ public sealed partial class Session : IDisposable
         UserFolder.Open(Folder);
         SafeFile.WaitsForDisk = false;
         Outside.InStep = true;
+        FishDemoCtrl.skipSignIn = !MeetsSignIn;
         Edition.Current = Edition ?? new();
         Partners?.Attach();
         Lang.Choose(language);

@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 
 /// <summary>A stretch of play from the start of the program. Between two acts the game is ended and started again, and must have lost nothing.</summary>
-/// <param name="Player">A sample of content/players; none for a new player.</param>
+/// <param name="Player">A sample of content/players, or SamplePlayer.Newcomer; none for a fresh player who has finished the lessons.</param>
 public sealed record Playthrough(string Name, string? Player, string Language, params Act[] Acts)
 {
     /// <summary>It needs a real window, and chooses its own pace.</summary>

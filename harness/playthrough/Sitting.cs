@@ -14,11 +14,12 @@ public static class Sitting
         var date = Clock.Now.AddHours(act);
         using var partners = play.Edition == null ? null : Partners.Start(play.Edition, memory: Path.Combine(notes, "partners"));
         partners?.Attach();
-        if (act == 0 && play.Player != null)
+        if (act == 0)
         {
             UserFolder.Open(Launch.UsualFolder);
             SamplePlayer.Install(play.Player);
         }
+        FishDemoCtrl.skipSignIn = play.Player != SamplePlayer.Newcomer;
         Outside.InStep = pace != Playthroughs.Live;
         int result = new Launch { Language = play.Language, Prepare = () => Clock.Now = date, Script = Script }.Run();
         return failed ? 1 : result;

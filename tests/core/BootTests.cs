@@ -19,7 +19,7 @@ public class BootTests
         Assert.InRange(seconds, 3, 7);
         Assert.Equal((1, MapInfo.Place1_1), (shown, MapInfo.CurPlace.m_strID));
         Assert.Equal((10_000, 10), (UserInfo.UserData.m_nGold, UserInfo.UserData.m_nJewel));
-        Assert.False(PreStart.FirstGuide || TUI_WorldSphere.sm_bTutorial || UserInfo.VeMu_BaseTutOwarida);
+        Assert.False(PreStart.FirstGuide || TUI_WorldSphere.sm_bTutorial);
         Assert.Empty(game.Warnings);
     }
 
@@ -99,7 +99,7 @@ public class BootTests
     [InlineData("Others/data", false)]
     public void A_missing_bundle_never_hangs_the_start(string bundle, bool playable)
     {
-        using var game = Session.Begin();
+        using var game = Session.Begin(SamplePlayer.Newcomer);
         game.ExpectsErrors = true;
         using var lack = new Lack(bundle);
         if (playable)

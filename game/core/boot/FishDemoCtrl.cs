@@ -7,6 +7,8 @@ public sealed class FishDemoCtrl : SingletonComponent<FishDemoCtrl>
     public int forceVideoLevel = 3;
     /// <summary>The id of a place that the game opens at, whatever the player's level.</summary>
     public string? startPlace;
+    /// <summary>The sign-in does not open by itself, for scripts that are about something else.</summary>
+    public static bool skipSignIn;
 
     protected override void OnCreated()
     {
