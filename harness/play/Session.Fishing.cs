@@ -109,6 +109,7 @@ public sealed partial class Session
             ViewTiny_StageUp newPlace => newPlace.m_btnGo,
             ViewTiny_FishingProp prize => prize.m_SureBtn,
             ViewTiny_TutComplete guardEnds => guardEnds.m_btnSure,
+            ViewTiny_CDKShow rewards => rewards.m_sure,
             PrizePopup item => item.m_btnClose,
             ViewTiny_Common notice when !notice.m_btnClose.Node.Active => notice.m_btnA,
             ViewTiny_ShopBuy question => question.m_btnClose,

@@ -1,0 +1,13 @@
+/// <summary>The sign-in, and the list of rewards.</summary>
+public static class DailyScenes
+{
+    [PictureScene("reward-list")]
+    static void Rewards(Studio studio)
+    {
+        using var game = Session.Boot("angler", language: studio.Language);
+        (string Id, int Count)[] lines = [("Ie_gold_01", 12000), ("Ie_jewel_01", 30), ("Rod_0010_01", 4), ("Key_0101_12", 1)];
+        ViewTiny_CDKShow.Instance.Show([.. lines.Select(line => new exchangeitem { id = line.Id, total = line.Count })]);
+        game.Popup<ViewTiny_CDKShow>();
+        studio.Shoot();
+    }
+}
