@@ -27,6 +27,7 @@ public partial class UserInfo
         public bool button;
     }
 
+    public List<ListPayActive> m_ListPayAc = [];
     public List<ListGiftPrice> m_ListGiftPrice = [];
     public List<ListAutumnActive> m_ListAutumnAc = [];
     /// <summary>-1 until the server's activity list has arrived.</summary>

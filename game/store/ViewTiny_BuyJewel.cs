@@ -6,7 +6,7 @@ public class ViewTiny_BuyJewel : StorePopup
     public static ViewTiny_BuyJewel Instance;
 
     public OnclickEnhance btnClose;
-    /// <summary>In the order of the packs' indices.</summary>
+    /// <summary>From the cheapest to the dearest.</summary>
     public JewelPack[] m_packs = [];
     public Node[] m_txFaGuang = [];
 
@@ -23,8 +23,8 @@ public class ViewTiny_BuyJewel : StorePopup
         Instance = this;
         bDestroyOnClose = true;
         btnClose.onClick = _ => CloseButtonClick();
-        for (int i = 0; i < m_packs.Length; i++)
-            m_packs[i].Init(GameData.GetPayDataOnline()[i], _On_OnlineBuy);
+        foreach (var (cell, pack) in m_packs.Zip(GameData.GetPayDataOnline().Values.OrderBy(pack => pack.m_iRMB)))
+            cell.Init(pack, _On_OnlineBuy);
     }
 
     public void Show(bool isopenfromcallboard)

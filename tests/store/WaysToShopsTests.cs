@@ -119,9 +119,9 @@ public class WaysToShopsTests : AtTheShops
     }
 
     [Theory]
-    [InlineData(20, "jewels_6", 60)]
-    [InlineData(681, "jewels_128", 1500)]
-    [InlineData(9000, "jewels_558", 7000)]
+    [InlineData(20, "jewel_29_ol", 330)]
+    [InlineData(681, "jewel_128_ol", 1500)]
+    [InlineData(9000, "jewel_558_ol", 7000)]
     public void With_a_store_a_shortage_offers_the_smallest_pack_that_covers_it(int missing, string product, int jewels)
     {
         var orders = new List<TPayMsg>();
@@ -150,7 +150,7 @@ public class WaysToShopsTests : AtTheShops
         game.Tap(shop.btnClose);
 
         var order = Assert.Single(orders);
-        Assert.Equal(("jewels_30", 1, 30f, 330, "A pocketful of jewels"),
+        Assert.Equal(("jewel_29_ol", 0, 29f, 330, "A pocketful of jewels"),
             (order.m_strProductId, order.m_nPayType, order.m_iBuyRMB, order.m_nAddCash, order.m_strProductDesc));
         Assert.Equal(1, wentOn);
     }

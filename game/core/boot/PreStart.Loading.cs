@@ -92,6 +92,8 @@ public sealed partial class PreStart
         player.LoadX();
         RenwuSystemManager.Instance.Load();
         AchievementInfo.ClssifyAchvData();
+        ProductCollection.InitDanji(ProductCollection.CarrierIds);
+        ProductCollection.InitOnline(ProductCollection.OnlineIds);
         _LoadChallenge(player);
         _LoadTutorial(player);
         _LoadLesson();

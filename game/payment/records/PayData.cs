@@ -6,7 +6,7 @@ public sealed class PayData(Json.Value row)
     public int m_iJewel = row["t4"].i;
     public readonly int m_iOrginalJewel = row["t5"].i;
     /// <summary>Price in yuan.</summary>
-    public readonly float m_iRMB = row["t3"].f;
+    public float m_iRMB = row["t3"].f;
     public readonly int m_iType = row["t0"].i;
     public readonly string m_strId = row["t2"].str;
 }
