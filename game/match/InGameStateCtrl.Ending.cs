@@ -9,6 +9,7 @@ public sealed partial class InGameStateCtrl
     {
         if (fightRuns)
             UserInfo.PlayData.m_nCatchCnt++;
+        ReportFight(won: true);
         ProtectEnd();
         Announce(UI_STATE_INGAME.Success);
         TargetFishInfo.m_fHookTotalTime = (float)Clock.Time - TargetFishInfo.m_fHookBeginTime;
@@ -39,6 +40,7 @@ public sealed partial class InGameStateCtrl
 
     void EnterLineBreaking()
     {
+        ReportFight(won: false);
         VibratorCtrl.Instance.Vibe(ViberatorArgs.gc_breakLine);
         EquipInfo.m_fCurTensRate = 0;
         _InGamCoreCtrl.m_ElementCtrl_Rod.SetRodState(ROD_STATE.LineBreaking);

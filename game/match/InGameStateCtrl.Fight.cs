@@ -27,6 +27,7 @@ public sealed partial class InGameStateCtrl
     void EnterBreaking()
     {
         fightRuns = true;
+        _fFightingBenginTime = Clock.RealTime;
         FightingUtil.SetTargetFishFighting();
         if (!TUI_WorldSphere.sm_bChristmasActivities)
         {

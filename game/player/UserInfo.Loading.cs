@@ -95,7 +95,12 @@ public partial class UserInfo
         var loaded = files.Read(name, text =>
         {
             var record = new T();
-            read(record, ShuateJson(text));
+            try { read(record, ShuateJson(text)); }
+            catch (Exception error)
+            {
+                GoUtil.ExData($"Load:{(text == "" ? "Read-Nil" : error.Message)}>{name}");
+                throw;
+            }
             return record;
         });
         if (loaded == null)

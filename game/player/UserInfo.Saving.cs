@@ -56,11 +56,14 @@ public partial class UserInfo
         catch (Exception error)
         {
             Journal.Write($"Save {occasion}-{error.Message}", Severity.Error);
+            // The message of a disk error names the user's folder, which is not for the back end.
+            GoUtil.ExData($"Save {occasion}-{(error is InvalidDataException ? error.Message : error.GetType().Name)}");
             if (!lastSaveFailed)
                 Device.Say(LocalizationFish.Get("_Save_Failed"));
             lastSaveFailed = true;
         }
         Preferences.Save();
+        GoUtil.CheckSaveExData();
     }
 
     Dictionary<string, string> SaveTexts()

@@ -22,7 +22,7 @@ public static class MainLevel
         PluginsManager.Load();
         UI_Root.Build();
         boot.Add<UISceneManager>();
-        boot.Add<GameStartNotice>();
+        OnlineServices.Build(boot);
         var loading = Resources.Make(Title, UiRoot.Current.Node).Get<View_GameStartLoading>();
         boot.Add(new PreStart { m_UILoading = loading });
     }

@@ -9,8 +9,15 @@ public class UpdateServerTime : Component
     {
         while (true)
         {
-            GoUtil.TryServerTime(null);
+            Note("UpdateServerTime Begin");
+            GoUtil.TryServerTime(static now => Note($"UpdateServerTime --- currTime = {now}"));
             yield return RealSeconds(SecondsBetween);
         }
+    }
+
+    static void Note(string text)
+    {
+        if (GoUtil.HasServerClock)
+            Journal.Write(text);
     }
 }

@@ -1,0 +1,33 @@
+// What the back end hears of a fight.
+public sealed partial class InGameStateCtrl
+{
+    double _fFightingBenginTime;
+
+    void ReportFight(bool won)
+    {
+        if (!fightRuns || UserInfo.m_lastFishRes is not { } reply)
+            return;
+        string fish = TUI_WorldSphere.sm_bChristmasActivities ? LocalMsg.Instance.GetChristmasFishID() : TargetFishInfo.CurFishData.m_strID;
+        GoUtil.FightingResult(new()
+        {
+            FishID = TUI_WorldSphere.sm_bTutorial ? $"tut_{fish}" : fish,
+            Weight = reply.m_fFishWeight,
+            Duration = (float)Math.Ceiling(Clock.RealTime - _fFightingBenginTime),
+            Level = UserInfo.UserData.m_nLevel,
+            CastingCnt = UserInfo.PlayData.m_nCastingCnt,
+            CatchCnt = UserInfo.PlayData.m_nCatchCnt,
+            DmgNeed = (int)TargetFishInfo.CurrMapFishData.m_RDGM,
+            DmgSelf = (int)EquipInfo.CurrSelfDamage,
+            Drop = DropOf(reply, won),
+            IsWin = won,
+            LoseWhy = won ? 0 : (int)TargetFishInfo.m_lastLineBreakWhy,
+        });
+    }
+
+    static string DropOf(ResData_TryFish reply, bool won)
+    {
+        var player = UserInfo.Instance;
+        bool discount = won && player.ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit;
+        return reply.m_strDropItemID == "" ? "" : $"{reply.m_strDropItemID}_{(discount ? player.CurCouponData?.strDiscountNum : reply.m_iDropItemCount)}";
+    }
+}

@@ -1,0 +1,19 @@
+// What the servers have said in this run. None of it is saved.
+public partial class UserInfo
+{
+    /// <summary>A contest's "now"; empty outside one.</summary>
+    public string m_strGameTime = "";
+
+    public List<ListPayActive> m_ListPayAc = [];
+    public bool m_bDailyQuestDouble, m_bDailySignDouble;
+    /// <summary>The common part of an activity reply has arrived; and with it the failure gifts, and the coupons' days.</summary>
+    public bool bLinkNet, bHaveGiftInfo, bHaveCouponVa;
+    public bool isfirstshowcallboard = true;
+
+    /// <summary>The marquee's lines, and those of them that are the player's own and go first.</summary>
+    public readonly List<string> m_strScrollNoticeList = [], m_strScrollNoticeList_Local = [];
+    public bool m_bGetNoticeList;
+
+    public static bool IsRecevieBoard { get; set; }
+    public static bool IsFullGiftActivity { get; set; }
+}
