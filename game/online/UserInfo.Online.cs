@@ -4,7 +4,6 @@ public partial class UserInfo
     /// <summary>A contest's "now"; empty outside one.</summary>
     public string m_strGameTime = "";
 
-    public List<ListPayActive> m_ListPayAc = [];
     public bool m_bDailyQuestDouble, m_bDailySignDouble;
     /// <summary>The common part of an activity reply has arrived; and with it the failure gifts, and the coupons' days.</summary>
     public bool bLinkNet, bHaveGiftInfo, bHaveCouponVa;
