@@ -1,0 +1,43 @@
+// What greets the player at the fishing spot: the day's sign-in, and now and then a pack.
+public sealed partial class FishAdHelper
+{
+    /// <summary>Seconds within which a second arrival is the same one.</summary>
+    const float ArrivalGap = 2;
+
+    /// <summary>The sign-in clears it when it closes.</summary>
+    public static bool signIsOpen;
+
+    int attachMainTimes;
+    bool isCanSet = true, isPauseShowGift;
+
+    /// <param name="isFirst">The place has just loaded; otherwise the reel has come back.</param>
+    public void SetGotoMain(bool isFirst)
+    {
+        if (!isCanSet)
+            return;
+        isCanSet = false;
+        StartRoutine(PreStart.WaitNet(() => isCanSet = true, ArrivalGap));
+        StartRoutine(SignOrNot(isFirst));
+    }
+
+    /// <summary>The next arrival offers nothing, for the player has just seen an offer.</summary>
+    public void PauseShowGift() => isPauseShowGift = true;
+
+    Steps SignOrNot(bool isFirst)
+    {
+        CountArrival();
+        yield break;
+    }
+
+    void CountArrival()
+    {
+        bool counts = giftEnterTimes >= 1 && UserInfo.Instance.m_SaveData.isDoneUpgrateQuest && !isPauseShowGift;
+        isPauseShowGift = false;
+        if (counts && attachMainTimes++ % giftEnterTimes == 0)
+            OfferPack();
+    }
+
+    static void OfferPack()
+    {
+    }
+}

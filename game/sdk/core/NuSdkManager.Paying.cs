@@ -1,0 +1,72 @@
+// One payment at a time: first past the guards of minors, then to the store.
+public sealed partial class NuSdkManager
+{
+    /// <summary>Seconds in which a player of known age cannot start another payment, unless the store has answered.</summary>
+    const float PauseAfterOrder = 10;
+
+    /// <summary>Gets the id of an order that the store confirms late.</summary>
+    public Action<string>? onPayAdditional;
+
+    Routine? paying;
+    /// <summary>What the guard that was asked has answered; null while it has not.</summary>
+    bool? mayPay;
+
+    /// <summary>An order that a guard refuses, or that comes while another is under way, is never answered.</summary>
+    public void Pay(PayInfo info)
+    {
+        if (isDebug && channel is Default_Android nobody)
+        {
+            nobody.Await(info);
+            An_PaySuccess(info.productId);
+        }
+        else if (paying is not { Done: false })
+            paying = StartRoutine(PayCR(info));
+    }
+
+    public void An_GetCanPay(string text) => mayPay = text == "1";
+
+    public void An_PaySuccess(string orderId)
+    {
+        EndPayment();
+        int price = channel.PaySuccess(orderId);
+        Inform<ZIBAntiAddiction_Android>(guard => guard.OnPaySuccess(price));
+        Inform<AntiAddictionKit_Android>(kit => kit.PaySuccess(price));
+    }
+
+    public void An_PayFailed(string orderId)
+    {
+        EndPayment();
+        channel.PayFailed(orderId);
+    }
+
+    public void An_PayCanceled(string orderId)
+    {
+        EndPayment();
+        channel.PayCanceled(orderId);
+    }
+
+    public void An_PayAdditinal(string orderId)
+    {
+        DebugLog("budan id: " + orderId);
+        onPayAdditional?.Invoke(orderId);
+    }
+
+    Steps PayCR(PayInfo info)
+    {
+        foreach (var guard in specialPlugins.OfType<IPayGuard>())
+        {
+            mayPay = null;
+            if (!PhoneGuard.Try(guard.GetType().Name, () => guard.AskWhetherToPay(info)))
+                yield break;
+            yield return Until(() => mayPay != null);
+            if (mayPay == false)
+                yield break;
+        }
+        channel.Pay(info);
+        if (isGetPlayerAge == AgeState.Known)
+            yield return Seconds(PauseAfterOrder);
+    }
+
+    // Before the payer hears the result, for he may answer it with his next order.
+    void EndPayment() => StopRoutine(paying);
+}
