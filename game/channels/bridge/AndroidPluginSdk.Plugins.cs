@@ -1,0 +1,57 @@
+using static PayType_SanWang;
+
+// Which plug-ins and components a build has, by its two ways to pay and its mode.
+public sealed partial class AndroidPluginSdk
+{
+    readonly Dictionary<Type, AndroidPayment> plugins = [];
+
+    public AndroidPaymentCmBillingPlugin? AndroidPaymentCmBillingPlugin => Plugin<AndroidPaymentCmBillingPlugin>();
+
+    /// <summary>Once, when the ways to pay are known.</summary>
+    public void initialize()
+    {
+        var types = SingleAndroidPluginSdk.Instance;
+        OpenStore(types.EPayTypeOnline);
+        foreach (var carrier in CarriersOf(types.EPayTypeOnline, types.EPayTypeSanWang, BetaMode.SDKMode))
+            OpenCarrier(carrier);
+    }
+
+    /// <summary>Null in a build that does not have it.</summary>
+    public T? Plugin<T>() where T : AndroidPayment => (T?)plugins.GetValueOrDefault(typeof(T));
+
+    /// <summary>The carriers whose plug-ins are made, in order. One that comes twice is made and registered twice.</summary>
+    public static PayType_SanWang[] CarriersOf(PayType_Online online, PayType_SanWang own, eSDKMode mode)
+    {
+        bool storeBillsCarriers = online is PayType_Online.uc or PayType_Online.baidu or PayType_Online.mz or PayType_Online.htc;
+        PayType_SanWang[] first = storeBillsCarriers || own == nil ? [] : [own];
+        return (mode, own) switch
+        {
+            (eSDKMode.A_Only4 or eSDKMode.A_MergeOnly4, mm) => [cm, cm, mm],
+            (eSDKMode.A_Only4 or eSDKMode.A_MergeOnly4, union or telcom) => [cm, own],
+            (eSDKMode.A_Only4 or eSDKMode.A_MergeOnly4, _) => [cm],
+            (eSDKMode.A_MergeOnly3, _) => [.. first, mm, cm, union, telcom],
+            (eSDKMode.A_MergeOne, mm or cm) => [.. first, own],
+            _ => first,
+        };
+    }
+
+    void OpenStore(PayType_Online online)
+    {
+        switch (online)
+        {
+            case PayType_Online.oppo: Node.Add<OppoSDK>(); break;
+            case PayType_Online.qihoo: Node.Add<QihooSDK>(); break;
+            case PayType_Online.vivo: Node.Add<VivoSDK>(); break;
+        }
+    }
+
+    void OpenCarrier(PayType_SanWang carrier)
+    {
+        switch (carrier)
+        {
+            case cm: Create<AndroidPaymentCmBillingPlugin>(); break;
+        }
+    }
+
+    void Create<T>() where T : AndroidPayment, new() => (plugins[typeof(T)] = new T()).initialize(this);
+}

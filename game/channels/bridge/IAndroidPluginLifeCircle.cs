@@ -1,0 +1,4 @@
+public interface IAndroidPluginLifeCircle
+{
+    void initialize(AndroidPluginSdk pluginSdk);
+}
