@@ -77,6 +77,8 @@ public sealed partial class InGameCoreCtrl
     {
         float share = (float)_eLoadingState / (int)LOADING_STATE.PostLoadComplete;
         View_Loading.Instance.ValueTo(share);
+        if (share >= 1)
+            FishAdHelper.instance.Login();
         var title = View_GameStartLoading.Instance;
         if (title == null)
             return;

@@ -19,7 +19,7 @@ public sealed class AdNetworks : Party
 
     /// <summary>The older stores play theirs in the activity, and answer to the boot node.</summary>
     static readonly (string Method, string Reply)[] olderVideos =
-        [("adVideoShow", "ShowAdVideoCallback"), ("ShowRewardVideo", "Oppo_ShowRewardVideoCallback"), ("showRwdVdAdLoader", "QIHOOCALLBACK")];
+        [("adVideoShow", "ShowAdVideoCallback"), ("ShowRewardVideo", "Oppo_ShowRewardVideoCallback"), ("showRwdVdAdLoader", "ShowRwdAdLoaderCallback")];
 
     protected internal override Edition Fill(Edition edition)
     {

@@ -19,7 +19,7 @@ public static class MainLevel
 
         var boot = new Node(nameof(PreStart)) { KeptAlive = true };
         boot.Add(new FishDemoCtrl { startPlace = startPlace });
-        PluginsManager.Load();
+        PluginsManager.Start();
         UI_Root.Build();
         boot.Add<UISceneManager>();
         OnlineServices.Build(boot);

@@ -64,6 +64,7 @@ public sealed partial class PreStart
 
     void _Load1_AddCommonScripts(ActionDefault done)
     {
+        PluginsManager.Load();
         m_goEvt.Add<IconManager>();
         m_goEvt.Add<GameElementCtrl>();
         m_goEvt.Add<StandardTrade>();

@@ -28,7 +28,6 @@ public sealed class VoiceCtrl_Etc : Component
     // Each effect has a source of its own, so that it can be restarted and stopped.
     readonly SoundSource[] allspec_Au = [.. m_strInGameEffect.Select(_ => new SoundSource())];
     readonly SoundSource air = new() { Loop = true }, BG_ = new() { Loop = true }, shared = new();
-    float oriVolume = 1;
     bool airIsWanted;
 
     /// <summary>That of the level loaded last. Before the first level a silent one.</summary>
@@ -129,12 +128,7 @@ public sealed class VoiceCtrl_Etc : Component
     public void PlayAQUAEffectSound(AQUA_EFFECT_SOUND effect) => shared.PlayOnce(Aqua_clips[(int)effect]);
 
     /// <summary>Turns the air down while a video plays.</summary>
-    public void SetVoicePause(bool pause)
-    {
-        if (pause)
-            oriVolume = air.Volume;
-        air.Volume = pause ? VolumeUnderVideo : oriVolume;
-    }
+    public void SetVoicePause(bool pause) => air.Volume = pause ? Math.Min(air.Volume, VolumeUnderVideo) : BG_.Volume;
 
     static void Restart(SoundSource source, SoundClip? clip)
     {

@@ -35,7 +35,8 @@ public class SinglePay : SingletonClass<SinglePay>
             _ => _Init_A_MergeAll,
         };
         choose();
-        //INITPAYTYPE
+        if (BuildManager.OnPlatform() != PlayPlatform.IOS)
+            SingleAndroidPluginSdk.Instance.InitPayType(_eTypeSanWang, _eTypeOnline);
     }
 
     public void _Init_IOS() => (_eTypeSanWang, _eTypeOnline) = (PayType_SanWang.nil, Namesake<PayType_Online>(_eTypePayFromFile));
@@ -68,7 +69,8 @@ public class SinglePay : SingletonClass<SinglePay>
     /// <summary>The carrier of the phone's SIM card.</summary>
     static PaySDKType_WithFile GetSanWangType_FromAll()
     {
-        string? segment = null;//PHONEMODEL
+        string? segment = null;
+        PhoneGuard.Try("GetPhoneModel", () => segment = SingleAndroidPluginSdk.Instance.AndriodPluginSdk.GetPhoneModel());
         Journal.Write("获取到的手机号段:" + segment);
         return segment switch
         {

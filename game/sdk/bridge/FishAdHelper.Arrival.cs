@@ -31,7 +31,7 @@ public sealed partial class FishAdHelper
 
     void CountArrival()
     {
-        bool counts = giftEnterTimes >= 1 && UserInfo.Instance.m_SaveData.isDoneUpgrateQuest && !isPauseShowGift;
+        bool counts = giftEnterTimes >= 1 && UserInfo.UserData.isDoneUpgrateQuest && !isPauseShowGift;
         isPauseShowGift = false;
         if (counts && attachMainTimes++ % giftEnterTimes == 0)
             OfferPack();

@@ -89,9 +89,9 @@ public sealed partial class FishAdHelper
 
     static Steps KeepMusicDown()
     {
-        VoiceCtrl_Etc.SetVoicePause(true);
+        VoiceCtrl_Etc.Instance.SetVoicePause(true);
         try { yield return RealSeconds(LongestVideo); }
-        finally { VoiceCtrl_Etc.SetVoicePause(false); }
+        finally { VoiceCtrl_Etc.Instance.SetVoicePause(false); }
     }
 
     // On the disk at once: else pulling the plug would win the video back.

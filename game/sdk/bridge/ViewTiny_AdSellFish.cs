@@ -39,14 +39,14 @@ public sealed class ViewTiny_AdSellFish : IView_Tiny
 
     public void Show()
     {
-        ComeToFront();
+        mPanel.Depth = Depth;
         ViewEffectCtrl.Show_TinyA1(this);
     }
 
     /// <summary>While the game's time stands still.</summary>
     public void PauseShow()
     {
-        ComeToFront();
+        mPanel.Depth = Depth;
         ViewEffectCtrl.Show_TinyPause(this);
     }
 
@@ -62,11 +62,6 @@ public sealed class ViewTiny_AdSellFish : IView_Tiny
     {
         base.Out();
         m_actDefultHide?.Invoke();
-    }
-
-    void ComeToFront()
-    {
-        mPanel.Depth = Depth;
     }
 
     Steps Close(bool isPause)
