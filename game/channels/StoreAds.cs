@@ -8,7 +8,7 @@ public sealed partial class OppoSDK : Component
     public static void ShowInterstitialActivity() => shop.Call("ShowInterstitialActivity");
     public static void ShowBannerActivity() => shop.Call("ShowBannerActivity");
     public static void RemoveBannerAd() => shop.Call("RemoveBannerAd");
-    public static void SetAdvertisingOnOrOff(int on) => shop.Call("SetAdvertisingOnOrOff", on);
+    public static void SetAdvertisingOnOrOff() => shop.Call("SetAdvertisingOnOrOff", HttpActivityVok._instance.isoppogg);
     public static void ShowRewardVideo(Action<int>? action) => shop.ShowVideo("ShowRewardVideo", action);
     void Oppo_ShowRewardVideoCallback(string msg) => shop.VideoEnded(msg);
 }
@@ -20,7 +20,7 @@ public sealed partial class VivoSDK : Component
     public static void ShowInterstialActivity() => shop.Call("ShowInterstialActivity");
     public static void ShowBannerAdActivity(int index) => shop.Call("ShowBannerAdActivity", index);
     public static void RemoveBannerAd() => shop.Call("RemoveBannerAd");
-    public static void SetAdvertisingOnOrOff(int on) => shop.Call("SetAdvertisingOnOrOff", on);
+    public static void SetAdvertisingOnOrOff() => shop.Call("SetAdvertisingOnOrOff", HttpActivityVok._instance.isvivogg);
 }
 
 public sealed partial class QihooSDK : Component

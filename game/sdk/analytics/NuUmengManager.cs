@@ -7,12 +7,12 @@ public sealed class NuUmengManager : SingletonComponent<NuUmengManager>
 
     public string umengId => Edition.Current.keys.umengIds.ElementAtOrDefault(Edition.Current.umengIndex) ?? "";
 
-    static string Channel => NuSdkManager.Instance switch
+    static string Channel => (NuSdkManager.Instance.sdkChannel, NuSdkManager.Instance.sdkChannelAndroid) switch
     {
-        { sdkChannel: SDK_CHANNEL.IOS } => "ios",
-        { sdkChannelAndroid: SDK_CHANNEL_ANDROID.MI } => "xiaomi",
-        { sdkChannelAndroid: SDK_CHANNEL_ANDROID.EMPTY } => "default",
-        var sdk => sdk.GetChannelStr(),
+        (SDK_CHANNEL.IOS, _) => "ios",
+        (_, SDK_CHANNEL_ANDROID.MI) => "xiaomi",
+        (_, SDK_CHANNEL_ANDROID.EMPTY) => "default",
+        _ => NuSdkManager.Instance.GetChannelStr(),
     };
 
     protected override void OnFirstFrame()

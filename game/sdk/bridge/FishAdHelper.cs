@@ -16,7 +16,7 @@ public sealed partial class FishAdHelper : Component
     Routine? budanCR;
 
     /// <summary>These stores allow no telephone number of the game's own.</summary>
-    public bool needHideTelNumber => Sdk is { sdkChannel: SDK_CHANNEL.ANDROID, sdkChannelAndroid: SDK_CHANNEL_ANDROID.HUAWEI or SDK_CHANNEL_ANDROID.MI };
+    public bool needHideTelNumber => Sdk.sdkChannel == SDK_CHANNEL.ANDROID && Sdk.sdkChannelAndroid is SDK_CHANNEL_ANDROID.HUAWEI or SDK_CHANNEL_ANDROID.MI;
 
     static NuSdkManager Sdk => NuSdkManager.Instance;
 

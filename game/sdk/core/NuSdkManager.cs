@@ -33,7 +33,7 @@ public sealed partial class NuSdkManager : SingletonComponent<NuSdkManager>
     public bool payCent => Edition.Current.payCent;
     public int fixedUserAge => Edition.Current.fixedUserAge;
 
-    static Sdk_Channel_Android? Android => Instance?.channel as Sdk_Channel_Android;
+    static Sdk_Channel_Android? Android => Instance == null ? null : Instance.channel as Sdk_Channel_Android;
 
     protected override void OnCreated()
     {

@@ -16,7 +16,7 @@ public struct PayInfo
     /// <summary>What is charged, in fen: a single one while payments are being tried out.</summary>
     public int price
     {
-        readonly get => NuSdkManager.Instance is { isDebug: true, payCent: true } ? 1 : _price;
+        readonly get => NuSdkManager.Instance.isDebug && NuSdkManager.Instance.payCent ? 1 : _price;
         set => _price = value;
     }
 
