@@ -31,6 +31,7 @@ public partial class ViewInGame_Success
 
     void _OnPlayFinish()
     {
+        TargetFishInfo.m_fMaxVirDist = TargetFishInfo.m_fMaxDist;
         RenwuSystemManager.Instance.UpdateOnFightingEnd();
         if (TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || !HasDrop)
         {

@@ -100,7 +100,8 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         m_lblItemDesArr[1].Text = PropCommon.AttrText_RodReel(kind, m_storeBaseItem, 0, true);
         m_lblCompare.Text = UserInfo.IsRodOrReel(m_item_id) ? CompareWithEquipped(kind) : "";
         m_btnYes.SetText(YesKey);
-        m_objQuestMark.Active = QuestMarkCtrl.AskCareOf_EquipEquip(m_item_id);
+        m_objQuestMark.Active = RenwuSystemManager.Instance.TryGetQuestList_Running(haveDaily: true)?.Exists(quest =>
+            quest.Is(QuestAndAchievementCommon.QuestType_Item, QuestAndAchievementCommon.QuestCondition_Equip) && quest.IsSame_PerformTarget(m_item_id)) == true;
         ShowItem(row, row.m_strQuanCheng, m_fFactsHeight + options.Count * m_fOptionHeight);
         return options.Count;
     }

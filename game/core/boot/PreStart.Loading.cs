@@ -68,6 +68,8 @@ public sealed partial class PreStart
         m_goEvt.Add<IconManager>();
         m_goEvt.Add<GameElementCtrl>();
         m_goEvt.Add<StandardTrade>();
+        m_goEvt.Add<QuestUICtrl>();
+        m_goEvt.Add<QuestMarkCtrl>();
         m_goEvt.Add<UpdateServerTime>();
         if (DataCollect.IsWanted)
             m_goEvt.Add<DataCollect>();

@@ -1,12 +1,10 @@
 // The badges that lead from tab to filter to row to button, towards the item that a quest asks for.
 public partial class ViewTiny_Bag
 {
-    const string QuestMarkName = "QuestMark";
-
     static readonly RenwuGoalState[] itemGoals = [RenwuGoalState.buyit, RenwuGoalState.equipit, RenwuGoalState.upgradeit];
 
     readonly List<(RenwuGoalState Goal, BagViewItemType Filter, string ItemId)> questTargets = [];
-    readonly List<Node> _listMarkCacheItem = [];
+    readonly List<RenwuMarkDetail> _listMarkCacheItem = [];
 
     /// <summary>Asks the quests what they want, and marks the tab and the filters that lead there.</summary>
     public void TryMark()
@@ -41,9 +39,7 @@ public partial class ViewTiny_Bag
 
     void _ClearMarkCache()
     {
-        foreach (var mark in _listMarkCacheItem)
-            if (mark != null)
-                mark.DestroyNow();
+        _listMarkCacheItem.ForEach(mark => mark.KillMark());
         _listMarkCacheItem.Clear();
     }
 
@@ -75,17 +71,9 @@ public partial class ViewTiny_Bag
 
     void SetMark(Component target, bool show)
     {
-        RemoveChild(target.Node, QuestMarkName);
+        RemoveChild(target.Node, VemuUtil.QuestMark);
         if (show)
-            AddMark(target);
-    }
-
-    void AddMark(Component target)
-    {
-        var mark = Resources.Make("UI/Common/" + QuestMarkName, target.Node);
-        mark.Name = QuestMarkName;
-        mark.Position = UpperCorner(target.Node, side: 1);
-        _listMarkCacheItem.Add(mark);
+            _listMarkCacheItem.Add(VemuUtil.LoadMarkOfQuest(new() { m_goTarget = target.Node, m_vMarkOffset = UpperCorner(target.Node, side: 1) }));
     }
 
     static void SetCouponMark(OnclickEnhance button, CouponType type)

@@ -63,7 +63,7 @@ public partial class SaveData_UserInfo
         keys.Map("t41", ref m_GiftBuy_TyrantGift);
         keys.Map("t42", ref m_GiftBuy_TimeGift);
         keys.Map("t50", m_EquipOnEquip);
-        keys.Map("t51", ref m_TimeQuest);
+        m_TimeQuest.Map(keys, "t51");
         keys.Map("t53", m_listQuestParam);
         keys.Map("t54", m_listQuestDailyParam);
         keys.Map("t55", m_listProp);

@@ -49,7 +49,7 @@ public partial class SaveData_UserInfo : StandardDataBase
     // Only carried from one save to the next.
     public bool m_TodaySign, m_bFirstChestBuy, m_bFirstStagePresent, m_GiftBuy_tyrantGift_6, m_GiftBuy_JewelGift, m_GiftComponAtion, m_bNewPlayerTag;
     public int m_iPlayedAdAmount, m_iPlayedEnergyAdAmount;
-    JSONObject m_TimeQuest = JSONObject.arr;
+    public readonly SaveData_TimeQuest m_TimeQuest = new();
 
     int _Level, _Exp, _Jewel, _Gold, _Energy, _ChristmasEnergy;
     int _iBoxKey_Copper, _iBoxKey_Silver, _iBoxKey_King;

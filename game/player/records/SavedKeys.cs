@@ -77,15 +77,6 @@ public readonly struct SavedKeys
         json.SetField(key, array);
     }
 
-    /// <summary>An array that the game only carries from one save to the next.</summary>
-    public void Map(string key, ref JSONObject array)
-    {
-        if (!IsReading)
-            json.SetField(key, array);
-        else if (json[key].type == JSONObject.Type.ARRAY)
-            array = json[key];
-    }
-
     /// <summary>Old saves spell a fish id's last number with one digit: Fish_03_03_1.</summary>
     public void MapFishId(string key, ref string id)
     {

@@ -41,6 +41,14 @@ public class UI_ViewPool : Component
     public IView_Tiny GiveTinyUI(string name, CustomPrefix prefix = CustomPrefix.Nil) => Give<IView_Tiny>(tinyFolders[(int)prefix], name);
     public IViewInner GiveInnerUI(string name) => Give<IViewInner>(InnerFolder, name);
 
+    public IView_Tiny GiveTinyUI(VIEWType type, CustomPrefix prefix)
+    {
+        var view = GiveTinyUI(type.ToString(), prefix);
+        if (view != null && type is VIEWType.UI_MoveToOtherAqua or VIEWType.UI_Achievement or VIEWType.UI_InAquarium or VIEWType.UI_Aquarium)
+            view.AdjustChildPanelDepth();
+        return view!;
+    }
+
     public IView_UI GiveSceneUI_OnceUse(string name) => Build<IView_UI>(SceneFolder + name);
     public IView_Tiny GiveTinyUI_OnceUse(string name) => Build<IView_Tiny>(TinyFolder + name);
     public IViewInner GiveInner_OnceUse(string name) => Build<IViewInner>(InnerFolder + name);

@@ -1,0 +1,89 @@
+// The eight quests of a day. They are given once a run, when the time is known: midnight takes none away.
+public partial class RenwuSystemManager
+{
+    public const int QuestsADay = 8;
+    /// <summary>The event that tells screens of a change of the daily quests, and its argument.</summary>
+    public const string RefreshEvent = "QuestRefresh", DailyRefresh = "DailyRefresh";
+
+    // Preferences, with the day of the year behind them.
+    const string VisitedOn = "dailyReward__", GivenOn = "dailyrenwu";
+    const int LastDayOfAYear = 366;
+
+    readonly List<RenwuItem> _listQuestDaily = [];
+
+    public int DailyClaimed => _listQuestDaily.Count(quest => quest.IsComplete_AtFlag);
+
+    static List<FishingQuestParam> SavedDailies => UserInfo.UserData.m_listQuestDailyParam;
+
+    /// <summary>The claimed ones too. Empty until the time is known.</summary>
+    public List<RenwuItem>? GetQuestList_CurrDaily()
+    {
+        RefreshAt_QuestDailyParam();
+        return Suspended ? null : _listQuestDaily;
+    }
+
+    public void RefreshAt_QuestDailyParam()
+    {
+        if (Suspended)
+            return;
+        NoteVisit(Clock.Now);
+        if (UserInfo.Instance.m_strDailyQuestTime == "")
+            GoUtil.TryServerTime(BeginDay);
+    }
+
+    public static List<RenwuItem> TakeQuestDaily_RandomOfLevel(string stageId) =>
+        [.. Known((GameData.GetQuestList_Daily(stageId) ?? []).Select(row => new FishingQuestParam { m_strQuestID = row.m_strID }), RenwuType.Daily)];
+
+    void ForgetDailyQuests()
+    {
+        _listQuestDaily.Clear();
+        UserInfo.Instance.m_strDailyQuestTime = "";
+    }
+
+    static void NoteVisit(DateTime today)
+    {
+        if (Preferences.GetInt(VisitedOn + today.DayOfYear) == 1)
+            return;
+        if (Preferences.GetInt(VisitedOn + today.AddDays(-1).DayOfYear) == 1 && !UserInfo.PlayData.m_bSecondDayLoginSuc)
+            AchievementInfo.RefreshAchvSecondDayLogin();
+        KeepOnly(VisitedOn, today.DayOfYear);
+        // The gift for the first purchase goes on by days.
+        var player = UserInfo.UserData;
+        player.m_eFirstPayState = player.m_eFirstPayState switch { 2 => 0, 1 => 3, var other => other };
+    }
+
+    void BeginDay(string serverTime)
+    {
+        var user = UserInfo.Instance;
+        // Of several answers the first has done the work, and screens hold its quests.
+        if (user.m_strNowTime == "" || user.m_strDailyQuestTime != "")
+            return;
+        user.m_strDailyQuestTime = user.m_strNowTime;
+        int day = VemuUtil.StringToDate(user.m_strNowTime).DayOfYear;
+        if (Preferences.GetInt(GivenOn + day) != 0)
+            _listQuestDaily.AddRange(Known(SavedDailies.DistinctBy(record => record.m_strQuestID), RenwuType.Daily));
+        // Also when the preferences have outlived the save that held today's quests.
+        if (_listQuestDaily.Count == 0)
+            Roll(day);
+        EventManager.Notify(RefreshEvent, DailyRefresh);
+    }
+
+    void Roll(int day)
+    {
+        KeepOnly(GivenOn, day);
+        DailyTiers.Reset();
+        SavedDailies.ForEach(record => Preferences.Delete(record.m_strQuestID));
+        SavedDailies.Clear();
+        _listQuestDaily.AddRange(TakeQuestDaily_RandomOfLevel(UserInfo.Instance.MaxStageId()).Take(QuestsADay));
+        SavedDailies.AddRange(_listQuestDaily.Select(quest => quest.m_param));
+        UserInfo.SaveNow("RefreshDailyQuest");
+    }
+
+    /// <summary>The keys hold no year: one that was left would stand for the same day of the next.</summary>
+    static void KeepOnly(string key, int day)
+    {
+        for (int other = 0; other <= LastDayOfAYear; other++)
+            Preferences.Delete(key + other);
+        Preferences.Set(key + day, 1);
+    }
+}

@@ -1,0 +1,99 @@
+using static QuestAndAchievementCommon;
+
+// What shops, bag, tanks and counters report, and which quests that moves.
+public partial class RenwuSystemManager
+{
+    static readonly PropType[] itemKinds = [PropType.PT_Rod, PropType.PT_Reel, PropType.PT_Lure, PropType.PT_Line, PropType.PT_Drug];
+
+    /// <summary>Noted by the trade, and counted when a screen reports the purchase.</summary>
+    public string LastBuyItemId { get; set; } = "";
+
+    public static bool CheckQuest_TreasureChest(RenwuItem quest, string? keyId) => quest.Data.m_strPerformCondition == keyId switch
+    {
+        GameData.CopperKey => QuestCondition_BoxlKey,
+        GameData.SilverKey => QuestCondition_BoxGoldKey,
+        GameData.KingKey => QuestCondition_BoxCashKey,
+        _ => null,
+    };
+
+    public void Refresh_ItemBuy(string itemId)
+    {
+        string bought = LastBuyItemId != "" ? LastBuyItemId : itemId;
+        if (TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || Suspended || bought == "")
+            return;
+        CountOne(QuestType_Item, QuestCondition_Buy, quest => quest.Data.m_strPerformTarget == bought || Serves(bought, quest, betterLineToo: true));
+        LastBuyItemId = "";
+        UserInfo.SaveNow("UpdateQuestItemBuy");
+    }
+
+    public void UpdateQuest_ItemEquip(string itemId) => CountOne(QuestType_Item, QuestCondition_Equip, quest => Serves(itemId, quest, betterLineToo: false));
+
+    /// <summary>Any upgrade counts, whatever item the quest names.</summary>
+    public void UpdateQuest_ItemUpgrade(string itemId) => Report(QuestType_Item, QuestCondition_Upgrade, quest =>
+    {
+        quest.Progress++;
+        if (UserInfo.Instance.IsAlreadyEnter(quest.Id))
+            return;
+        UserInfo.Instance.AppendFirstEnter(quest.Id);
+        UserInfo.SaveNow("UpdateQuestItemUpgrade");
+    });
+
+    public void UpdateQuest_AquaBuy(string tankId) => CountOne(QuestType_Aquarium, QuestCondition_Buy, quest =>
+        Wants(quest, tankId) || CostsAtLeast(GameData.GetAquarium(tankId), GameData.GetAquarium(quest.Data.m_strPerformTarget)));
+
+    public void UpdateQuest_AquaAddSlot(string tankId) => CountOne(QuestType_Aquarium, QuestCondition_Extension, quest => Wants(quest, tankId));
+
+    public void UpdateQuest_AquaPushFish(string fishId) => Report(QuestType_Aquarium, QuestCondition_Add, quest =>
+    {
+        if (CountsHere(quest))
+            Advance(quest, Wants(quest, fishId) ? 1 : 0);
+    });
+
+    public void UpdateQuest_TreasureChest(string keyId) =>
+        Report(quest => quest.Data.m_strCategory == QuestType_Box && CheckQuest_TreasureChest(quest, keyId), quest => quest.Progress = 1);
+
+    public void UpdateQuest_CollectGold(int gained) => Report(QuestType_Gold, QuestCondition_Collect, quest => quest.Progress += gained, most: 1);
+    public void UpdateQuest_BuyGold(int exchangesToday) => Report(QuestType_PlayGold, QuestCondition_Success, quest => quest.Progress = exchangesToday, most: 1);
+    public void UpdateQuest_Consume(int energyToday) => Report(QuestType_Consume, QuestCondition_Success, quest => quest.Progress = energyToday, most: 1);
+    public void UpdateQuest_SellFish(int count) => Report(QuestType_SellFish, QuestCondition_Success, quest => quest.Progress += count, most: 1);
+    public void UpdateQuest_FishingChallenge(int count) => Report(QuestType_Fish, QuestType_Challenge, quest => quest.Progress = count, most: 1);
+
+    void CountOne(string category, string condition, Func<RenwuItem, bool> counts) =>
+        Report(quest => quest.Is(category, condition) && counts(quest), quest => quest.Progress++);
+
+    void Report(string category, string condition, Action<RenwuItem> move, int most = int.MaxValue) => Report(quest => quest.Is(category, condition), move, most);
+
+    void Report(Func<RenwuItem, bool> concerns, Action<RenwuItem> move, int most = int.MaxValue)
+    {
+        if (TryGetQuestList_Running(haveDaily: true) is not { } running)
+            return;
+        // A challenge lists one quest many times.
+        foreach (var quest in running.Distinct().Where(concerns).Take(most))
+            move(quest);
+        _ToCompleteList(running);
+    }
+
+    /// <summary>A quest that has seen a catch is no longer a new one.</summary>
+    static void Advance(RenwuItem quest, int by)
+    {
+        quest.Progress += by;
+        UserInfo.Instance.AppendFirstEnter(quest.Id, quest.m_param.m_strParam);
+    }
+
+    static bool CountsHere(RenwuItem quest) => RenwuItem.IsSame_TargetAll(quest) || Alike(quest.Data.m_strMap, MapInfo.CurPlace.m_strID);
+
+    static bool Wants(RenwuItem quest, string id) => quest.IsSame_TargetAll() || quest.IsSame_PerformTarget(id);
+
+    /// <summary>The item that the quest names, or a better rod or reel.</summary>
+    static bool Serves(string itemId, RenwuItem quest, bool betterLineToo) => Array.Exists(itemKinds, kind =>
+    {
+        string target = quest.Data.m_strPerformTarget;
+        if (!PropCommon.IsExistProp(kind, itemId) || !PropCommon.IsExistProp(kind, target))
+            return false;
+        int lead = PropCommon.GetPropCompareValue(kind, itemId) - PropCommon.GetPropCompareValue(kind, target);
+        return lead == 0 || lead > 0 && (kind is PropType.PT_Rod or PropType.PT_Reel || kind == PropType.PT_Line && betterLineToo);
+    });
+
+    static bool CostsAtLeast(Data_Aquarium? bought, Data_Aquarium? wanted) => bought != null && wanted != null
+        && (bought.m_iCashCount >= Math.Max(wanted.m_iCashCount, 1) || bought.m_iGoldCount >= Math.Max(wanted.m_iGoldCount, 1));
+}

@@ -1,0 +1,1 @@
+public enum RenwuType { Main, Daily }
