@@ -3,8 +3,6 @@ public partial class UserInfo
 {
     /// <summary>The server time at which this run got its daily quests; empty before.</summary>
     public string m_strDailyQuestTime = "";
-    /// <summary>An event of the server doubles the chests of the daily quests.</summary>
-    public bool m_bDailyQuestDouble;
     /// <summary>Newest first.</summary>
     public readonly List<CompleteAchieveInfo> m_listLastAchievement = [];
 

@@ -54,6 +54,7 @@ public partial class RenwuSystemManager
 
     void BeginDay(string serverTime)
     {
+        GameEntryTime.Instance.m_strNowTime = serverTime;
         var user = UserInfo.Instance;
         // Of several answers the first has done the work, and screens hold its quests.
         if (user.m_strNowTime == "" || user.m_strDailyQuestTime != "")
