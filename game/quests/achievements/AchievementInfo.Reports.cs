@@ -101,7 +101,8 @@ public partial class AchievementInfo
 
     public static void PopAchvComponent(string key)
     {
-        if (UI_PopupAchievement.GetInstance() is not { } toast)
+        var toast = UI_PopupAchievement.GetInstance();
+        if (toast == null)
             return;
         toast.Init(LocalizationFish.Get(key));
         toast.Show();
