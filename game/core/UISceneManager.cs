@@ -1,4 +1,4 @@
-/// <summary>Takes the game from scene to scene, and hands the Back key to whoever is in front.</summary>
+/// <summary>Takes the game from scene to scene, and hands the Back and Enter keys to whoever is in front.</summary>
 public sealed class UISceneManager : Component
 {
     const float SettleSeconds = 0.2f;
@@ -32,6 +32,8 @@ public sealed class UISceneManager : Component
 
     protected override void OnFrame()
     {
+        if (MainButton.IsAsked && OpenPopups.Top != null)
+            MainButton.Press(OpenPopups.Top.EnterButton);
         if (!Keys.Pressed(Key.Escape) || ViewMask.IsLock || EscapeLock || TextField.Typing || OpenPopups.Escape())
             return;
         if (m_currUI != null)

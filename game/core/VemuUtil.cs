@@ -1,13 +1,13 @@
 /// <summary>Small things that every screen needs. Here: amounts, ids and names.</summary>
 public static partial class VemuUtil
 {
-    const long LongestPlainAmount = 99_999;
+    const ulong LongestPlainAmount = 99_999;
     const int AvatarsInRow = 14, AvatarsOnPage = 3 * AvatarsInRow;
 
     /// <summary>An amount short enough for the counters: 1,260, 12万, 0.1Mil.</summary>
-    public static string GetMoney(long amount)
+    public static string GetMoney(ulong amount)
     {
-        const long tenThousand = 10_000, million = 1_000_000, hundredMillion = 100_000_000;
+        const ulong tenThousand = 10_000, million = 1_000_000, hundredMillion = 100_000_000;
         if (amount <= LongestPlainAmount)
             return $"{amount:n0}";
         if (!LocalizationFish.IsChinese)
@@ -15,9 +15,9 @@ public static partial class VemuUtil
         return amount <= hundredMillion ? $"{amount / tenThousand}万" : $"{amount / hundredMillion}亿";
     }
 
-    public static string GetMoneyI32(int amount) => GetMoney(amount);
-    public static string GetJewel(long amount) => GetMoney(amount);
-    public static string GetJewelI32(int amount) => GetMoney(amount);
+    public static string GetMoneyI32(int amount) => amount < 0 ? $"{amount:n0}" : GetMoney((ulong)amount);
+    public static string GetJewel(ulong amount) => GetMoney(amount);
+    public static string GetJewelI32(int amount) => GetMoneyI32(amount);
 
     /// <summary>Whatever of that stretch the text has.</summary>
     public static string SafeSubstring(string? text, int start, int length) =>

@@ -24,17 +24,17 @@ public static partial class LocalizationFish
         Views.Translate = key => Get(key);
     }
 
-    public static bool IsExists(string? key) => table.Find(key, _language) != null;
+    public static bool IsExists(string? key) => key != "" && table.Find(key, _language) != null;
 
     /// <summary>
     /// The text of a key with its tokens filled in: {0:0.0} by an argument, {_Name} by the text of that key.
     /// What is no key stands for itself. A token that cannot be filled never throws: texts may come from outside.
-    /// A brace that is never closed ends the text.
+    /// A brace that is never closed ends the text. Before the texts have loaded, every key stays as it is.
     /// </summary>
     public static string Get(string? key, params object?[]? args)
     {
         string text = table.Find(key, _language) ?? key ?? "";
-        return text.Contains('{') ? Format(text, args ?? []) : text;
+        return table != TextTable.None && text.Contains('{') ? Format(text, args ?? []) : text;
     }
 
     static string Format(ReadOnlySpan<char> text, object?[] args)

@@ -18,10 +18,16 @@ public static class MapInfo
         set => m_dataPlace = value;
     }
 
-    /// <summary>An id that is no place gives the first place.</summary>
+    /// <summary>An id that is no place is logged, and changes nothing.</summary>
     public static string SetPlaceDataByID
     {
-        set => m_dataPlace = GameData.GetPlace(value);
+        set
+        {
+            if (GameData.GetPlace(value) is { } place)
+                m_dataPlace = place;
+            else
+                Journal.Write($"There is no place '{value}'", Severity.Warning);
+        }
     }
 
     /// <param name="index">On the journey, from 0.</param>

@@ -15,6 +15,7 @@ public sealed class TextTable : Asset
     {
         Language.Lan_English => row.m_strEnglish,
         Language.Lan_Indonesia => row.m_strIndonesia,
-        _ => row.m_strZhHans,
+        Language.Lan_Chinese or Language.Lan_ChineseTrandition => row.m_strZhHans,
+        _ => null,
     };
 }

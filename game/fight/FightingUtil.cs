@@ -2,7 +2,7 @@ using static FIGHTING_LOOPSTATE;
 
 /// <summary>
 /// The maths of a fight, one step at a time: damage, tension and distance, from the degrees that the reel turned in that step.
-/// The tables are balanced against these formulas; workshop/balance/sim/fight.py plays the same ones.
+/// The tables are balanced against these formulas.
 /// </summary>
 public static class FightingUtil
 {

@@ -64,6 +64,7 @@ public partial class ViewInGame_Success : Component
 
     protected override void OnFrame()
     {
+        ReadKeys();
         if (m_bUnLock && !InStagedPlay)
             ViewQueue.BiliBili();
     }

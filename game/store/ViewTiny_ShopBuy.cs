@@ -67,7 +67,7 @@ public class ViewTiny_ShopBuy : StorePopup, QueueTiny
     {
         var dialog = About(item, "_Shop_Repair");
         dialog.VeMu_RepairContentsText(StoreInfo.GradeColorStr(item.m_nGrade) + item.m_strQuanCheng, item.m_nNaiJiu > 0 ? "_NaiJiuForCast" : "_NaiJiuNotEnough",
-            "_NaiJiuWeiXiu", $" [FF0000]{item.m_nNaiJiu} [00FFFF]→ {item.m_nMaxNaiJiu}");
+            "_NaiJiuWeiXiu", $" {StoreInfo.strDiffMinus}{item.m_nNaiJiu} [00FFFF]→ {item.m_nMaxNaiJiu}");
         dialog.GoldPrice = item.m_nAllPriceGoldFix;
         return dialog;
     }

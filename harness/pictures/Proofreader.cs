@@ -2,20 +2,21 @@
 public static class Proofreader
 {
     /// <summary>A line for each fault.</summary>
-    public static IEnumerable<string> Faults() => Faults(Stage.Root, "", clipped: false);
+    /// <param name="picture">Of this step; without one, colours are not judged.</param>
+    public static IEnumerable<string> Faults(Texture? picture = null) => Faults(Stage.Root, "", clipped: false, picture);
 
-    static IEnumerable<string> Faults(Node node, string path, bool clipped)
+    static IEnumerable<string> Faults(Node node, string path, bool clipped, Texture? picture)
     {
         if (!node.ActiveInTree || node.Get<IFading>() is { Alpha: <= 0 })
             return [];
         var panel = node.Get<Panel>();
         clipped |= panel != null && panel.ClipSize != Vector2.Zero;
         var label = node.Get<Label>();
-        string[] own = label != null && label.Enabled && Fault(label, clipped) is { } fault ? [$"{fault}: \"{label.Text.ReplaceLineEndings(" ")}\" at {path}"] : [];
-        return own.Concat(Enumerable.Range(0, node.Count).SelectMany(i => Faults(node[i], $"{path}/{node[i].Name.Replace("(Clone)", "")}", clipped)));
+        string[] own = label != null && label.Enabled && Fault(label, clipped, picture) is { } fault ? [$"{fault}: \"{label.Text.ReplaceLineEndings(" ")}\" at {path}"] : [];
+        return own.Concat(Enumerable.Range(0, node.Count).SelectMany(i => Faults(node[i], $"{path}/{node[i].Name.Replace("(Clone)", "")}", clipped, picture)));
     }
 
-    static string? Fault(Label label, bool clipped)
+    static string? Fault(Label label, bool clipped, Texture? picture)
     {
         var place = Vector2.Abs(UiRoot.ToUi(label.Node.WorldPosition));
         if (label.Text == "" || place.X > UiRoot.Size.X / 2 || place.Y > UiRoot.Size.Y / 2)
@@ -25,8 +26,11 @@ public static class Proofreader
             : label.MissingLetter != "" ? $"the font has no {label.MissingLetter}"
             : !label.Fits ? "does not fit"
             : !clipped && RunsOffScreen(label) ? "runs off the screen"
+            : picture != null && Contrast.Worst(label, picture) is { Ratio: < Contrast.Least } pale ? $"{Hex(pale.Ink)} has a contrast of {pale.Ratio:0.0}"
             : null;
     }
+
+    static string Hex(Colour ink) => $"{(int)MathF.Round(ink.R * 255):X2}{(int)MathF.Round(ink.G * 255):X2}{(int)MathF.Round(ink.B * 255):X2}";
 
     static bool IsKey(string text) => text is ['_', _, ..] || (text.Contains('_') && LocalizationFish.IsExists(text));
 

@@ -25,13 +25,13 @@ public sealed class Studio(string name, string language)
     public Texture Capture(string detail = "")
     {
         var picture = Window.Capture();
-        Proofread(detail);
+        Proofread(detail, picture);
         return picture;
     }
 
-    public void Proofread(string detail)
+    public void Proofread(string detail, Texture? picture = null)
     {
-        foreach (string fault in Proofreader.Faults())
+        foreach (string fault in Proofreader.Faults(picture))
         {
             Console.Error.WriteLine($"{Title(detail)} ({language}): {fault}");
             Faults++;

@@ -88,6 +88,23 @@ public sealed class Label : Widget
         .Select(letter => char.ConvertFromUtf32(letter.Code))
         .FirstOrDefault("");
 
+    /// <summary>The colours that its letters have.</summary>
+    public IEnumerable<Colour> Inks => Layout.Letters.Where(letter => letter.Code > ' ').Select(letter => letter.Tag ?? Opaque * GradientBottom).Distinct();
+
+    /// <summary>Where in its node's space the letters stand.</summary>
+    public Area TextBox
+    {
+        get
+        {
+            var (lines, box) = (Layout, Box);
+            var size = new Vector2(lines.Width, lines.Height);
+            var low = box.Low + (box.Size - size) * new Vector2(Lean, Pivot.Share.Y);
+            return new(low, low + size);
+        }
+    }
+
+    float Lean => Align == Align.Auto ? Pivot.Share.X : (Align - Align.Left) / 2f;
+
     ReadOnlySpan<char> Written => text ?? (ReadOnlySpan<char>)buffer.AsSpan(0, length);
 
     internal TextLayout Layout
@@ -134,10 +151,9 @@ public sealed class Label : Widget
     {
         var pose = unsnapped.Snapped();
         var lines = Layout;
-        var box = Box;
-        float lean = Align == Align.Auto ? Pivot.Share.X : (Align - Align.Left) / 2f;
-        var spare = box.Size - new Vector2(lines.Width, lines.Height);
-        var topLeft = new Vector2(box.Low.X + spare.X * lean, box.High.Y - spare.Y * (1 - Pivot.Share.Y));
+        var box = TextBox;
+        float lean = Lean;
+        var topLeft = new Vector2(box.Low.X, box.High.Y);
         lettering ??= new();
         lettering.Prepare(lines, pose, topLeft, lean, OutlineWidth, Drop);
         if (ShadowOffset != Vector2.Zero)

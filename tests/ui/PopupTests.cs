@@ -38,6 +38,21 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
+    public void AnEffectThatIsCutShortStillCallsBackOnce()
+    {
+        var notice = SingleView<ViewTiny_CommonNull>.Instance;
+        List<string> calls = [];
+        ViewEffectCtrl.Show_TinyA1(notice, () => calls.Add("shown"));
+        Stage.Step(11);
+        ViewEffectCtrl.Close_TinyA1(notice, () => calls.Add("closed"));
+        Stage.Step(8);
+        ViewEffectCtrl.Show_TinyA1(notice, () => calls.Add("again"));
+        Wait(1);
+        Assert.Equal(["shown", "closed", "again"], calls);
+        Assert.True(notice.Running);
+    }
+
+    [Fact]
     public void APopupThatShrankIntoAPointFadesInWholeAgain()
     {
         var notice = SingleView<ViewTiny_CommonNull>.Instance;

@@ -38,6 +38,8 @@ public static class Tables
         design.Load();
         new WaterRules(design).Check();
         new GoodsRules(design).Check();
+        new WaterPromises(design).Check();
+        new GoodsPromises(design).Check();
         new TextRules(design, new Csv(textFile)).Check();
         design.ThrowFaults();
     }

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using SkiaSharp;
 
 namespace Workshop;
 
@@ -8,6 +9,14 @@ sealed class TextRules(Design design, Csv texts)
     /// <summary>By a word in the note of a one-line text: how many Chinese characters, how many letters.</summary>
     static readonly (string Note, int Characters, int Letters)[] longest = [("fish book", 35, 95), ("quest, ", 45, 125), ("toast", 40, 40), ("button", 5, 10)];
     static readonly Regex argument = new(@"\{\d"), unseen = new(@"\[[0-9a-fA-F-]+\]|\{\d[^}]*\}");
+
+    static readonly string[] countedKeys =
+    [
+        .. Counted("_TipLoading_", 20), .. Counted("_ChallengeChapter_", 10), .. Counted("_ChallengePoint_", 5),
+        .. "Strengthen ClickGold Challenge Fishing AngerSkill Energy Get".Split(' ').Select(kind => "Daily_" + kind),
+    ];
+
+    static readonly SKFont[] fonts = [.. House.Files("content/fonts", "*.ttf").Select(file => new SKFont(SKTypeface.FromFile(file)))];
 
     readonly HashSet<string> keys = [.. texts.Rows.Select(row => row["key"])];
 
@@ -26,7 +35,11 @@ sealed class TextRules(Design design, Csv texts)
         NeedKeys("AquariumData", "t1", id => [id]);
         NeedKeys("PayData", "t2", id => [id]);
         NeedKeys("SignData", "t3", day => [day]);
+        foreach (string key in countedKeys)
+            design.Need(keys.Contains(key), texts, $"the game asks for {key}");
     }
+
+    static IEnumerable<string> Counted(string stem, int count) => Enumerable.Range(1, count).Select(number => $"{stem}{number:00}");
 
     void NeedKeys(string table, string column, Func<string, string[]> keysOf) => design[table].ForEach(row => NeedKeys(row, keysOf(row[column])));
 
@@ -46,6 +59,8 @@ sealed class TextRules(Design design, Csv texts)
             design.Need(text.Trim() != "", row, $"{row["key"]} is silent in {column}");
             design.Need(text.Count('{') == text.Count('}'), row, $"a brace in {column} has no partner");
             design.Need(Arguments(text).SetEquals(Arguments(row["zh"])), row, $"{column} and zh fill in different arguments");
+            foreach (var font in fonts)
+                design.Need(text.EnumerateRunes().All(letter => letter.Value < ' ' || font.ContainsGlyph(letter.Value)), row, $"a font cannot draw a letter in {column}");
             design.Need(most == 0 || text.Contains('\n') || unseen.Replace(text, "").Length <= most,
                 row, $"{column} is longer than {most}, the most for a {limit.Note}");
         }

@@ -19,6 +19,7 @@ public sealed partial class PreStart : Component
     {
         Instance = this;
         m_goEvt = new Node("evt", Node);
+        Device.Said += text => CommonUIReminder.ShowCommonMark(text);
     }
 
     public static Routine GoCoroutine(Steps steps) => Instance.StartRoutine(steps);

@@ -5,16 +5,16 @@ public sealed partial class SubCtrl_Tension
     /// <summary>Points a second.</summary>
     const float FillRate = 75, SinkRate = 25, DrainRate = 50;
     const int PointsPerLight = 33;
-    const float BlinkSeconds = 0.15f;
+    const float BlinkSeconds = 0.15f, FiresByItselfAfter = 3;
 
     /// <summary>A blinking bar only darkens: one that vanished would read as empty half of the time.</summary>
     static readonly Colour Unlit = Colour.Hex(0xF5A878);
 
-    /// <summary>In the order of <see cref="POWER_STATE"/>. Nothing leads to WaitForFire: it waits for the swipe as well.</summary>
+    /// <summary>In the order of <see cref="POWER_STATE"/>.</summary>
     static readonly Action<SubCtrl_Tension>[] _actPowerUse =
     [
         gauge => gauge.Idle(), gauge => gauge.Increase(), gauge => gauge.Decrease(), gauge => gauge.Full(), gauge => gauge.WaitForUnlock(),
-        gauge => gauge.WaitForUnlock(), gauge => gauge.FireOn(), gauge => gauge.Enable(), gauge => gauge.End(),
+        gauge => gauge.WaitForFire(), gauge => gauge.FireOn(), gauge => gauge.Enable(), gauge => gauge.End(),
     ];
 
     public SubCtrl_BendValue2 m_barStunDamage;
@@ -23,7 +23,7 @@ public sealed partial class SubCtrl_Tension
     public Node m_goEffectPowerOn, m_goWordFull;
 
     POWER_STATE m_ePowerState;
-    float m_fAccumTime;
+    float m_fAccumTime, m_fDelayTime;
 
     public bool IsStunActive => m_ePowerState == POWER_STATE.Enable;
 
@@ -140,6 +140,21 @@ public sealed partial class SubCtrl_Tension
             EndDrag();
             Strike();
         }
+        ShowReady();
+    }
+
+    void WaitForFire()
+    {
+        if (IsLineLost)
+            m_ePowerState = POWER_STATE.Idle;
+        else if ((m_fDelayTime += Clock.Delta) > FiresByItselfAfter)
+            (m_ePowerState, m_fDelayTime) = (POWER_STATE.FireOn, 0);
+        else
+            ShowReady();
+    }
+
+    void ShowReady()
+    {
         m_goEffectPowerOn.Active = true;
         Blink();
         IsBarLit |= TUI_WorldSphere.sm_bTutorial;

@@ -12,6 +12,7 @@ public class ViewTiny_ModifyInfo : IView_Tiny
     public int m_iModifyCost;
 
     static SettingData Settings => UserInfo.SetData;
+    int Price => Settings.m_iTimesChangeName > 0 ? m_iModifyCost : 0;
 
     /// <summary>Chinese characters count double.</summary>
     public static int CheckLength(string name) => name.Sum(letter => IsChinese(letter) ? 2 : 1);
@@ -35,13 +36,14 @@ public class ViewTiny_ModifyInfo : IView_Tiny
         m_btnOK.onClick = _ => Confirm();
         m_btnDice.Clicked += Roll;
         m_strInput.Changed += text => m_lblFloat.Text = text;
-        m_strInput.Submitted += _ => Confirm();
+        m_strInput.Submitted += _ => MainButton.Press(m_btnOK);
     }
 
     public void Show()
     {
         Propose(Settings.m_strName);
         m_lblCostNum.SetNumber(m_iModifyCost);
+        m_btnOK.Costs = Price > 0;
         PopUp();
     }
 
@@ -62,7 +64,7 @@ public class ViewTiny_ModifyInfo : IView_Tiny
     void Confirm()
     {
         string name = m_strInput.Text.Trim();
-        int price = Settings.m_iTimesChangeName > 0 ? m_iModifyCost : 0;
+        int price = Price;
         if (name == Settings.m_strName)
             Out();
         else if (Objection(name) is { } reason)

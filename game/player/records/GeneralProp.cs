@@ -17,7 +17,7 @@ public class GeneralProp : StandardDataBase
         keys.Map("t1", ref m_strPropID);
         keys.Map("t2", ref m_nCount);
         keys.Map("t3", ref m_strAttr);
-        keys.Map("t4", ref m_nPropUID);
+        keys.MapNumber("t4", ref m_nPropUID);
         keys.Map("t5", ref m_nUpgrade);
         keys.Map("t6", ref m_upgradeNum);
     }

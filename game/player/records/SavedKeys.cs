@@ -31,6 +31,14 @@ public readonly struct SavedKeys
             json.SetField(key, value);
     }
 
+    /// <summary>A whole number that may have been written with a fraction, which is cut off.</summary>
+    public void MapNumber(string key, ref long value)
+    {
+        Map(key, ref value);
+        if (IsReading && value == 0)
+            value = (long)json[key].n;
+    }
+
     public void Map(string key, ref float value)
     {
         if (IsReading)

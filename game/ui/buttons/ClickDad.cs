@@ -10,6 +10,8 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
 
     /// <summary>Sprite names; empty: the button keeps its picture.</summary>
     public string m_strPress = "", m_strDisable = "";
+    /// <summary>It spends jewels or money without showing a price: no key presses it.</summary>
+    public bool Costs;
     public VoidDelegate? onClick, onDoubleClick;
     public BoolDelegate? onPress;
 

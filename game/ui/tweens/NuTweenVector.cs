@@ -19,5 +19,5 @@ public abstract class NuTweenVector : NuTweenSingleBase
     protected override void UpdateValue(float percent) =>
         Value = fixedValue ? from + delta * percent : Vector3.Lerp(from, to, percent);
 
-    bool IsAt(Vector3 end) => Vector3.LessThanOrEqualAll(Vector3.Abs(Value - end), new Vector3(Near));
+    protected virtual bool IsAt(Vector3 end) => Vector3.LessThanOrEqualAll(Vector3.Abs(Value - end), new Vector3(Near));
 }

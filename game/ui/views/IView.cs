@@ -11,6 +11,8 @@ public abstract class IView : Component
 
     /// <summary>How it last appeared or went.</summary>
     internal Routine? Effect;
+    /// <summary>What is to follow that effect, until it has run.</summary>
+    internal ActionDefault? AfterEffect;
 
     ActionDefault? _actOnceBringInAfter, _actOnceDisMissAfter;
 
@@ -70,6 +72,14 @@ public abstract class IView : Component
 
     public void SetOnceAct_BringIn(ActionDefault? act) => _actOnceBringInAfter = act;
     public void SetOnceAct_DisMissAfter(ActionDefault? act) => _actOnceDisMissAfter = act;
+
+    /// <summary>False when nothing was waiting.</summary>
+    internal bool RunAfterEffect()
+    {
+        bool waits = AfterEffect != null;
+        RunOnce(ref AfterEffect);
+        return waits;
+    }
 
     protected void Park(Node parent, Vector3 position)
     {

@@ -9,6 +9,9 @@ public abstract class IView_Tiny : IView, IOvOI
     /// <summary>False for banners and other passers-by, which leave the Back key to what lies below them.</summary>
     public virtual bool TakesEscape => true;
 
+    /// <summary>What the Enter key presses while this is the topmost pop-up, unless it costs jewels or money.</summary>
+    public virtual ClickDad? EnterButton => MainButton.Below(Node);
+
     public override void SetParent(Node? parent)
     {
         var root = parent != null ? parent : UI_Root.IViewTiny;

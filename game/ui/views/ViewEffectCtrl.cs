@@ -11,10 +11,10 @@ public class ViewEffectCtrl : Component
 
     /// <summary>A pop-up grows and fades in.</summary>
     public static Routine Show_TinyA1(IView view, ActionDefault? act = null, float duration = 0.2f) =>
-        Replace(view, view.Tag == DropInTag ? _A1DropIn(view, act, duration) : _A1In(view, act, duration));
+        Replace(view, act, view.Tag == DropInTag ? _A1DropIn(view, duration) : _A1In(view, duration));
 
     public static Routine Close_TinyA1(IView view, ActionDefault? act = null, float duration = 0.1f) =>
-        Replace(view, _A1Out(view, act, duration));
+        Replace(view, act, _A1Out(view, duration));
 
     /// <summary>A plain fade, for panels inside a screen.</summary>
     public static Routine Show_TinyA2(IView view, float duration = 0.15f) => Instance.StartRoutine(_A2In(view, duration));
@@ -31,14 +31,21 @@ public class ViewEffectCtrl : Component
     public static void Close_TinyPause(IView view) => view.Out();
 
     /// <summary>One effect at a time: else a view closed as it appears would flare up again, and one reopened as it fades would be taken away.</summary>
-    static Routine Replace(IView view, Steps effect)
+    /// <remarks>What was to follow the effect that is cut short follows at once.</remarks>
+    static Routine Replace(IView view, ActionDefault? act, Steps effect)
     {
-        Instance.StopRoutine(view.Effect);
+        // That callback may itself start an effect on this view.
+        do
+        {
+            Instance.StopRoutine(view.Effect);
+        }
+        while (view.RunAfterEffect());
         Tween.KillAll(view.mPanel);
+        view.AfterEffect = act;
         return view.Effect = Instance.StartRoutine(effect);
     }
 
-    static Steps _A1In(IView view, ActionDefault? act, float duration)
+    static Steps _A1In(IView view, float duration)
     {
         Veil(view, duration);
         view.Node.Scale = Small;
@@ -49,11 +56,11 @@ public class ViewEffectCtrl : Component
         view.Node.ScaleTo(1, duration);
         view.mPanel.FadeTo(0.5f, duration);
         yield return Seconds(duration + 0.1f);
-        act?.Invoke();
+        view.RunAfterEffect();
         yield return view.mPanel.FadeTo(1, Beat);
     }
 
-    static Steps _A1DropIn(IView view, ActionDefault? act, float duration)
+    static Steps _A1DropIn(IView view, float duration)
     {
         var body = view.mPanel.Node;
         Veil(view, duration);
@@ -66,12 +73,12 @@ public class ViewEffectCtrl : Component
         body.MoveTo(new(-15, 250, 0), Beat);
         body.ScaleTo(new Vector3(1.03f, 1.03f, 1), Beat);
         yield return view.mPanel.FadeTo(0.9f, Beat);
-        act?.Invoke();
+        view.RunAfterEffect();
         body.ScaleTo(1, Beat);
         yield return view.mPanel.FadeTo(1, 0.1f);
     }
 
-    static Steps _A1Out(IView view, ActionDefault? act, float duration)
+    static Steps _A1Out(IView view, float duration)
     {
         ViewMask.LockSecond(duration);
         view.mPanel.FadeTo(0, duration);
@@ -79,7 +86,7 @@ public class ViewEffectCtrl : Component
         yield return Seconds(Beat);
         if (view != null)
             view.Out();
-        act?.Invoke();
+        view!.RunAfterEffect();
         yield return NextFrame;
     }
 

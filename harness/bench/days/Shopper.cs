@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-/// <summary>What a sensible player does with the purse between two casts. workshop/balance/sim/progress.py decides alike.</summary>
+/// <summary>What a sensible player does with the purse between two casts.</summary>
 public sealed class Shopper(Session game)
 {
     /// <summary>New tackle must lead this much further than upgrading the old.</summary>

@@ -1,0 +1,26 @@
+/// <summary>Which button the Enter key presses: the one warm button that a finger could reach, and never one that costs jewels or money.</summary>
+public static class MainButton
+{
+    static readonly string[] warmPictures = ["-primary", "-claim"], jewelPictures = ["jewel", "dia_img"];
+    static readonly char[] moneySigns = ['¥', '￥', '元', '$'];
+
+    /// <summary>The Enter key was struck in this step, and is meant for the screen.</summary>
+    public static bool IsAsked => Keys.Pressed(Key.Enter) && !ViewMask.IsLock && !UISceneManager.EscapeLock && !TextField.Typing;
+
+    /// <summary>Null when there is none, or a choice between several.</summary>
+    public static ClickDad? Below(Node screen) => screen.AllBelow<ClickDad>().FindAll(button => IsWarm(button) && IsInReach(button)) is [var only] ? only : null;
+
+    public static void Press(ClickDad? button)
+    {
+        if (button != null && IsInReach(button) && !Costs(button))
+            button.CallClick();
+    }
+
+    static bool IsWarm(ClickDad button) => button.Sprite != null && warmPictures.Any(button.Sprite.SpriteName.EndsWith);
+
+    static bool IsInReach(ClickDad button) => button.isEnabled && Touches.At(UiRoot.ToUi(button.Node.WorldPosition)) == button.col;
+
+    static bool Costs(ClickDad button) => button.Costs
+        || button.Node.AllBelow<Sprite>().Any(sprite => jewelPictures.Any(word => sprite.SpriteName.Contains(word, StringComparison.OrdinalIgnoreCase)))
+        || button.Node.AllBelow<Label>().Any(label => label.Text.IndexOfAny(moneySigns) >= 0);
+}
