@@ -5,11 +5,11 @@ public static class TargetFishInfo
 
     // Name colours of the grades 1 to 6; the first is white, despite its name.
     public static readonly Colour m_cGray = new(C(255), C(255), C(255));
-    public static readonly Colour m_cGreen = new(C(45), C(226), C(15));
-    public static readonly Colour m_cBlue = new(C(26), C(181), C(245));
-    public static readonly Colour m_cViolet = new(C(209), C(29), C(247));
-    public static readonly Colour m_cOrange = new(C(251), C(146), C(11));
-    public static readonly Colour m_cRed = new(C(242), C(54), C(18));
+    public static readonly Colour m_cGreen = new(C(124), C(242), C(107));
+    public static readonly Colour m_cBlue = new(C(159), C(226), C(255));
+    public static readonly Colour m_cViolet = new(C(242), C(194), C(255));
+    public static readonly Colour m_cOrange = new(C(255), C(200), C(120));
+    public static readonly Colour m_cRed = new(C(255), C(158), C(148));
 
     static readonly string[] medals = ["D1", "C1", "B1", "A1", "S1", "SS1"];
 

@@ -4,7 +4,7 @@ public static class StoreInfo
     public const int GradeNormal = 1, GradeRare = 2, GradeNamed = 3, GradeSpecial = 4, GradeLegend = 5;
 
     // Colour tags for labels: the grades in order, and a value that is better or worse than the equipped one.
-    public const string strNormal = "[DCDCDC]", strRare = "[7CF26B]", strEpic = "[8FDCFF]", strLegend = "[F2C2FF]", strLuxury = "[FFC878]";
+    public const string strNormal = "[DCDCDC]", strRare = "[7CF26B]", strEpic = "[9FE2FF]", strLegend = "[F2C2FF]", strLuxury = "[FFC878]";
     public const string strDiffPlus = "[68fe3f]", strDiffMinus = "[FFB8AC]";
 
     public static readonly string[] arrStrGradeBg = ["dk_1", "dk_2", "dk_3", "dk_4", "dk_5"];

@@ -1,31 +1,32 @@
-/// <summary>Measures in a picture how well the letters of a label stand out from their ground.</summary>
+/// <summary>Measures in a picture how well the coloured letters of a label stand out from their ground.</summary>
 public static class Contrast
 {
     public const float Least = 4.5f;
-    /// <summary>An outline this wide is the ground of its letters; a thinner one only sharpens them.</summary>
-    const float WideOutline = 3;
-    const float SameColour = 0.04f, Greyish = 0.12f;
+    /// <summary>An outline this wide is the ground of its letters; a thinner one serves only where they stand out from it strongly.</summary>
+    const float WideOutline = 3, ThinOutline = 2, Strong = 7;
+    const float SameColour = 0.04f, White = 0.94f;
 
     /// <summary>The worst of the label's colours that can be seen in the picture; null when none is, as behind a pop-up.</summary>
     public static (Colour Ink, float Ratio)? Worst(Label label, Texture picture)
     {
         var around = PixelsOf(label, picture);
-        // White and grey with an outline are read by the outline on any ground.
-        var seen = label.Inks.Where(ink => (label.OutlineWidth == 0 || !IsGrey(ink)) && IsSeen(ink, around.Inside)).ToList();
+        var seen = label.Inks.Where(ink => !IsWhite(ink) && IsSeen(ink, around.Inside)).ToList();
         if (seen.Count == 0 || around.Rim.Count == 0)
             return null;
         var ground = around.Rim.OrderBy(Luminance).ElementAt(around.Rim.Count / 2);
-        return seen.Select(ink => (ink, MathF.Max(Ratio(ink, ground), label.OutlineWidth >= WideOutline ? Ratio(ink, label.OutlineColour) : 0)))
-            .MinBy(one => one.Item2);
+        return seen.Select(ink => (ink, MathF.Max(Ratio(ink, ground), OnOutline(ink, label)))).MinBy(one => one.Item2);
     }
 
-    public static float Ratio(Colour a, Colour b) => (MathF.Max(Luminance(a), Luminance(b)) + 0.05f) / (MathF.Min(Luminance(a), Luminance(b)) + 0.05f);
+    static float OnOutline(Colour ink, Label label) =>
+        Ratio(ink, label.OutlineColour) is var ratio && label.OutlineWidth >= (ratio >= Strong ? ThinOutline : WideOutline) ? ratio : 0;
+
+    static float Ratio(Colour a, Colour b) => (MathF.Max(Luminance(a), Luminance(b)) + 0.05f) / (MathF.Min(Luminance(a), Luminance(b)) + 0.05f);
 
     static float Luminance(Colour colour) => 0.2126f * Linear(colour.R) + 0.7152f * Linear(colour.G) + 0.0722f * Linear(colour.B);
 
     static float Linear(float share) => share <= 0.04045f ? share / 12.92f : MathF.Pow((share + 0.055f) / 1.055f, 2.4f);
 
-    static bool IsGrey(Colour ink) => MathF.Max(ink.R, MathF.Max(ink.G, ink.B)) - MathF.Min(ink.R, MathF.Min(ink.G, ink.B)) < Greyish;
+    static bool IsWhite(Colour ink) => MathF.Min(ink.R, MathF.Min(ink.G, ink.B)) > White;
 
     /// <summary>Letters cover a part of their box. More of one colour than that is something that lies on top.</summary>
     static bool IsSeen(Colour ink, List<Colour> pixels) =>

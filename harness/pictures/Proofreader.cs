@@ -26,8 +26,21 @@ public static class Proofreader
             : label.MissingLetter != "" ? $"the font has no {label.MissingLetter}"
             : !label.Fits ? "does not fit"
             : !clipped && RunsOffScreen(label) ? "runs off the screen"
-            : picture != null && Contrast.Worst(label, picture) is { Ratio: < Contrast.Least } pale ? $"{Hex(pale.Ink)} has a contrast of {pale.Ratio:0.0}"
+            : picture != null && IsInFront(label) && Contrast.Worst(label, picture) is { Ratio: < Contrast.Least } pale ? $"{Hex(pale.Ink)} has a contrast of {pale.Ratio:0.0}"
             : null;
+    }
+
+    /// <summary>Not dimmed by a pop-up, and not fading.</summary>
+    static bool IsInFront(Label label)
+    {
+        int? depth = null;
+        for (var node = label.Node; node != null; node = node.Parent)
+        {
+            if (node.Get<IFading>() is { Alpha: < 1 })
+                return false;
+            depth ??= node.Get<Panel>() is var panel && panel != null ? panel.Depth : null;
+        }
+        return OpenPopups.Top == null || depth >= OpenPopups.Top.mPanel.Depth;
     }
 
     static string Hex(Colour ink) => $"{(int)MathF.Round(ink.R * 255):X2}{(int)MathF.Round(ink.G * 255):X2}{(int)MathF.Round(ink.B * 255):X2}";

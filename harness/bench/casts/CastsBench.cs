@@ -87,7 +87,7 @@ public static class CastsBench
             Row(jumps.Key ? "close up" : "far", Seconds(jumps, jump => jump.Up), Seconds(jumps, jump => jump.Air), Seconds(jumps, jump => jump.End));
     }
 
-    /// <summary>For workshop/balance/sim/compare.py, which plays the same fights in the simulation.</summary>
+    /// <summary>For whoever wants to know which fish gets away.</summary>
     static void WriteList(Stay[] stays)
     {
         var lines = stays.SelectMany(stay => stay.Turns.Select(turn => string.Join(',',

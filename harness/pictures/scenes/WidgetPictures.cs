@@ -25,7 +25,7 @@ static class WidgetPictures
     static void Texts(Node root)
     {
         Put(root, 0, 366, new Sprite { SpriteName = "parts/panel-deep", Size = new(540, 180) });
-        Put(root, -250, 426, new Label { Style = deep, Pivot = Pivot.Left, Text = "颜色标签：[2DE20F]绿色[D11DF7]紫色[-]又是绿色[-]本色" });
+        Put(root, -250, 426, new Label { Style = deep, Pivot = Pivot.Left, Text = "颜色标签：[2DE20F]绿色[F2C2FF]紫色[-]又是绿色[-]本色" });
         Put(root, -180, 368, new Label
         {
             Style = head,
