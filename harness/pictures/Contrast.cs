@@ -14,7 +14,8 @@ public static class Contrast
         if (seen.Count == 0 || around.Rim.Count == 0)
             return null;
         var ground = around.Rim.OrderBy(Luminance).ElementAt(around.Rim.Count / 2);
-        return seen.Select(ink => (ink, MathF.Max(Ratio(ink, ground), OnOutline(ink, label)))).MinBy(one => one.Item2);
+        seen.RemoveAll(ink => label.OutlineWidth == 0 && IsVeiled(ink, ground, around.Inside));
+        return seen.Count == 0 ? null : seen.Select(ink => (ink, MathF.Max(Ratio(ink, ground), OnOutline(ink, label)))).MinBy(one => one.Item2);
     }
 
     static float OnOutline(Colour ink, Label label) =>
@@ -31,6 +32,10 @@ public static class Contrast
     /// <summary>Letters cover a part of their box. More of one colour than that is something that lies on top.</summary>
     static bool IsSeen(Colour ink, List<Colour> pixels) =>
         pixels.Count(pixel => Vector4.Distance(pixel.ToVector(), (ink with { A = 1 }).ToVector()) < SameColour) / (float)pixels.Count is > 0.015f and < 0.45f;
+
+    /// <summary>Under a veil the ground may come to look like the ink; then the letters stand out from it more than that ink could.</summary>
+    static bool IsVeiled(Colour ink, Colour ground, List<Colour> pixels) =>
+        pixels.Count(pixel => Ratio(pixel, ground) > 1.25f * Ratio(ink, ground)) > 0.05f * pixels.Count;
 
     static (List<Colour> Inside, List<Colour> Rim) PixelsOf(Label label, Texture picture)
     {
