@@ -3,7 +3,7 @@ using System.Collections;
 public static partial class GameData
 {
     const string ChristmasArea = "0191";
-    const int ChestCouponLevel = 7, UpgradeCouponLevel = 8;
+    const int ChestCouponLevel = 7, UpgradeCouponLevel = 8, RefitCouponLevel = 9;
 
     /// <summary>Every table with what happens to each of its rows, in the order of reading: later ones refer to earlier ones.</summary>
     static readonly (string Name, Action<Json.Value> Read)[] tables =

@@ -177,6 +177,14 @@ public static partial class GameData
     public static bool IsCash(string? strItemID) => strItemID is "Ie_jewel_01" or "Ie_jewel_02";
     public static bool IsEnergy(string? strItemID) => strItemID == "Ie_vit_01";
     public static bool IsExp(string? strItemID) => strItemID == "Ie_exp_01";
+    /// <summary>The row of a coupon has its kind in the column of the level.</summary>
+    public static CouponType KindOfCoupon(string couponId) => PropCommon.GetPropOther(couponId)?.m_nLv switch
+    {
+        UpgradeCouponLevel => CouponType.Coupon_Upgrade,
+        RefitCouponLevel => CouponType.Coupon_Refit,
+        _ => CouponType.Coupon_Chest,
+    };
+
     public static bool IsCoupon(string? strItemID) => strItemID.AsSpan().StartsWith("Coupon");
     public static bool IsKey(string? strItemID) => strItemID.AsSpan().StartsWith("Key");
 

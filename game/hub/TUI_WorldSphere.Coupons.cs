@@ -8,6 +8,9 @@ public partial class TUI_WorldSphere
         [CouponType.Coupon_Refit] = "_CouponTimeDue_Refit",
     };
 
+    /// <summary>Lets the thrifty pack into the rotations of offers.</summary>
+    public static bool m_isCheapShow;
+
     /// <summary>Starts the chain of offers, if it has one left.</summary>
     public void SpecliGiftShow(bool bFromCallboard)
     {

@@ -1,15 +1,15 @@
 /// <summary>A cast was refused for its tackle: a toast says what is wrong, then the remedy opens. The view itself is never seen.</summary>
 public class ViewTiny_CastingFail : IView_Tiny
 {
-    const string GiftRod = "Rod_0016_01", GiftReel = "Sr_0016_01";
-    /// <summary>From this level on, the tackle of the gift is outgrown.</summary>
-    const int GiftOutgrown = 16;
-
     public static bool m_rod_fail, m_reel_fail, m_line_fail, m_lure_fail;
     /// <summary>Runs when the refusal is over.</summary>
     public static ActionDefault? ActJudge;
 
     readonly record struct Fault(string Reminder, InGameActionEntry Remedy);
+
+    /// <summary>The lucky rod or reel is worn out, and the pack that follows them has not been bought.</summary>
+    static bool LuckRanOut => !UserInfo.UserData.m_bViruZizoGift
+        && (m_rod_fail && EquipInfo.m_strLastRodID == Packs.SpecialRod || m_reel_fail && EquipInfo.m_strLastReelID == Packs.SpecialReel);
 
     static Fault InitEndSceneAndReminder() =>
         m_rod_fail ? new("_Equip_NotEnough", InGameActionEntry.OpenByRod)
@@ -19,6 +19,12 @@ public class ViewTiny_CastingFail : IView_Tiny
 
     public void ShowIt()
     {
+        UserInfo.UserData.m_CanOpenTenglGift |= LuckRanOut;
+        if (LuckRanOut && UserInfo.IsBeginner && PackOffers.IsOffered(Packs.ViruZizo))
+        {
+            OfferLuckyPack();
+            return;
+        }
         var fault = InitEndSceneAndReminder();
         string? farewell = Farewell();
         CommonUIReminder.ShowCommonMark(farewell ?? fault.Reminder, act: () =>
@@ -44,17 +50,19 @@ public class ViewTiny_CastingFail : IView_Tiny
         bDestroyOnClose = true;
     }
 
+    void OfferLuckyPack()
+    {
+        PackOffers.ShowLucky(GiftStatisPlace.CastingFailShow);
+        ViewTiny_Common.InstantiateSimple("_Time_PrivilegeDesc").TitleText("_Time_Privilege");
+        Out();
+    }
+
     /// <summary>The words for a rod or reel that is beyond repair; null when there is a remedy.</summary>
     static string? Farewell()
     {
-        var player = UserInfo.UserData;
+        if (LuckRanOut && !UserInfo.IsBeginner)
+            return "_NoneNaijiu_ChangeEquip";
         string rod = EquipInfo.m_strLastRodID, reel = EquipInfo.m_strLastReelID;
-        if ((m_rod_fail && rod == GiftRod || m_reel_fail && reel == GiftReel) && !player.m_bViruZizoGift)
-        {
-            player.m_CanOpenTenglGift = true;
-            if (player.m_nLevel >= GiftOutgrown)
-                return "_NoneNaijiu_ChangeEquip";
-        }
         bool onTrial = m_rod_fail && PropCommon.GetPropRod(rod) is { m_bRepairable: false }
             || m_reel_fail && PropCommon.GetPropReel(reel) is { m_bRepairable: false };
         return onTrial ? "_NoneNaijiu_ExpersionEquip" : null;

@@ -60,7 +60,7 @@ public partial class UserInfo
         string id = reward.m_strItemId;
         if (GameData.IsCoupon(id))
         {
-            _NewCouponData(id, CouponExpiry(), CouponType.Coupon_Chest, "");
+            GiveCoupons(id, reward.m_iCount);
             return;
         }
         var item = new GeneralProp { m_strPropID = id, m_nCount = reward.m_iCount, m_nUpgrade = reward.m_iUpgrade };

@@ -1,6 +1,7 @@
 public partial class UserInfo
 {
     const int CouponValidDays = 1;
+    const int MostCouponsAtOnce = 99;
     const string FallbackDiscount = "9.8";
 
     /// <summary>The drops that the server adds to the chest coupon.</summary>
@@ -41,6 +42,15 @@ public partial class UserInfo
             ? (int)(float.TryParse(discount, out float factor) ? factor * 10 : 0)
             : PropCommon.m_listPropCouponBox.FindLast(row => row?.m_strID == couponId)?.m_nJewelBuy ?? 0;
         GoNoticeHttp.SendAllEvent("_Play_Bulletin03", couponId, 3, 0, worth, false);
+    }
+
+    /// <summary>Coupons that are given, not dropped: at least one.</summary>
+    void GiveCoupons(string couponId, int count)
+    {
+        var kind = GameData.KindOfCoupon(couponId);
+        string discount = kind == CouponType.Coupon_Chest ? "" : FallbackDiscount;
+        for (int i = 0; i < Math.Clamp(count, 1, MostCouponsAtOnce); i++)
+            _NewCouponData(couponId, CouponExpiry(), kind, discount);
     }
 
     static int _CompareByDiscount(CouponQuanData a, CouponQuanData b) => string.CompareOrdinal(a.m_strDiscountNum, b.m_strDiscountNum);

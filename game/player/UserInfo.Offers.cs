@@ -2,7 +2,6 @@
 public partial class UserInfo
 {
     const int LastBeginnerLevel = 15, TimeChestPauseDays = 7;
-    const int FestivalOffer = 6;
     const string FirstDoubleType = "FirstDoubleType";
 
     /// <summary>Preference keys, in the order of <see cref="AllJewelSign"/>. 1: the bonus is still to be had; 2: it has been used.</summary>
@@ -37,37 +36,28 @@ public partial class UserInfo
     public string m_strGiftShowIndex = "6", m_strFailGiftShowIndex = "1", m_strGiftId = "TuHao";
     public int m_iGiftShowIndex, m_iFailGiftShowIndex;
     public bool bCanShowSessionGift, m_bGiftOut, IsLastGiftShow;
+    /// <summary>Nothing has been bought and no board shown since the start.</summary>
+    public bool firstInGame = true;
     /// <summary>The hub's prompt about coupons that run out; it follows the offers.</summary>
     public ActionDefault? ActCouponDue;
 
     /// <summary>Fights lost since the last catch or offer.</summary>
     public static int iFailedAha { get; set; }
 
-    /// <summary>The offer at the cursor of the hub's rotation; 0 at its end.</summary>
-    public int GetIndex() => m_strGiftShowIndex.ElementAtOrDefault(m_iGiftShowIndex) is >= '0' and <= '9' and var digit ? digit - '0' : 0;
-
-    public void ShowGift(string giftId) => GiftIndexCtrlShow(GetIndex());
-
-    /// <summary>Walks the rotation. Without a store no offer can be made, so each is passed over.</summary>
-    public void GiftIndexCtrlShow(int offer)
-    {
-        for (m_iGiftShowIndex++; offer is > 0 and < FestivalOffer; m_iGiftShowIndex++)
-            offer = GetIndex();
-        if (offer != FestivalOffer && IsLastGiftShow)
-            ActCouponDue?.Invoke();
-    }
+    /// <summary>Only beginners are offered packs for money by the rotations.</summary>
+    public static bool IsBeginner => UserData.m_nLevel <= LastBeginnerLevel;
 
     /// <summary>Whether the experience gift may be offered; the first yes starts its countdown.</summary>
     public bool NonePayUser(bool automatic)
     {
-        if (!automatic || !bCanShowSessionGift || UserData.m_GiftBuy_ExperienceGift || UserData.m_nLevel is < 1 or > LastBeginnerLevel)
+        if (!automatic || !bCanShowSessionGift || UserData.m_GiftBuy_ExperienceGift || !IsBeginner || BetaMode.SDKMode == eSDKMode.C_IOS)
             return false;
         if (UserData.m_strExperiencePoppingDate == "")
             UserData.m_strExperiencePoppingDate = VemuUtil.GetLeftTimeDateStr(0);
         return true;
     }
 
-    public bool ViruZizoGiftShowCtrl(bool automatic) => automatic && UserData.m_nLevel <= LastBeginnerLevel && !UserData.m_bViruZizoGift
+    public bool ViruZizoGiftShowCtrl(bool automatic) => automatic && IsBeginner && !UserData.m_bViruZizoGift
         && (UserData.m_GiftBuy_ExperienceGift ? UserData.m_CanOpenTenglGift : !bCanShowSessionGift);
 
     public void RefreshData_Popup() =>
@@ -79,6 +69,9 @@ public partial class UserInfo
             if (!Preferences.Has(key))
                 Preferences.Set(key, 1);
     }
+
+    /// <summary>A new round of the server's pay activities gives all bonuses back.</summary>
+    public static void RevertPaySign() => Array.ForEach(PayLocalSigns, key => Preferences.Set(key, 1));
 
     /// <summary>Asks for, or uses, the first-purchase gift or the double bonus of a jewel pack.</summary>
     public static bool _LoadDoublePay(AllJewelSign sign, bool justCheck, bool canCollect)

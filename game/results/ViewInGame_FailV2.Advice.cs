@@ -28,6 +28,7 @@ public partial class ViewInGame_FailV2
     {
         btn_equip.onClick = _ => AdviseUpgrade();
         btn_line.onClick = _ => AdviseLine();
+        BindGiftAdvice();
     }
 
     void AdviseUpgrade()

@@ -110,6 +110,8 @@ public partial class ViewInGame_FailV2 : IView_Tiny
                 In();
         }
         ViewMask.LockSecond(stillReeling ? ReelingLock : OpenTime);
+        if (this != null)
+            _TryFailedChest();
     }
 
     void _ReadyToRun()

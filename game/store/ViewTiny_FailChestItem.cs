@@ -1,9 +1,6 @@
 /// <summary>The wide cell of a pack: an item with its name and what it does.</summary>
 public class ViewTiny_FailChestItem : OfferCell
 {
-    const int SpecialUpgrade = 10;
-    const string SpecialDamage = "5200";
-
     public Label nameLabel, descLabel, desc1Label, desc2Lable;
     /// <summary>The badge that carries m_lblDamage.</summary>
     public Sprite m_spDamage;
@@ -21,9 +18,12 @@ public class ViewTiny_FailChestItem : OfferCell
         bool isTackle = ItemLines.IsTackle(sData);
         ShowItem(sData, glows: isTackle);
         nameLabel.Text = showCount && kind is BagViewItemType.Lure or BagViewItemType.Line ? $"{name}x{sData.m_nBuyAmount}" : name;
-        if (isTackle && bAutoGet)
+        bool isSpecial = specialShow && kind == BagViewItemType.Rod;
+        if (isSpecial)
+            sData.m_nUpg = ViewTiny_SpecialRepairs._UpgradeCount;
+        if (isTackle && bAutoGet || isSpecial)
             m_lblDamage.Text = Effect(sData, showTotal: false);
-        ShowSpecial(name, specialShow && kind == BagViewItemType.Rod);
+        ShowSpecial(name, isSpecial);
 
         m_spDamage.Node.Active = isTackle && bShowDamageSp;
         descLabel.Text = isTackle && bShowDamageSp ? "" : Effect(sData, showTotal: true);
@@ -40,7 +40,6 @@ public class ViewTiny_FailChestItem : OfferCell
         if (!isSpecial)
             return;
         m_specialName.Text = name;
-        m_specialUpgrade.Text = LocalizationFish.Get("_UpgradeAdd", SpecialUpgrade);
-        m_lblDamage.Text = SpecialDamage;
+        m_specialUpgrade.Text = LocalizationFish.Get("_UpgradeAdd", ViewTiny_SpecialRepairs._UpgradeCount);
     }
 }

@@ -1,9 +1,6 @@
 /// <summary>The detail area under an open row. It shows an item and what can be done with it; the bag does it.</summary>
 public class ViewInner_BagItemInfo : IViewInner
 {
-    /// <summary>Only a special repair mends these two.</summary>
-    static readonly string[] specialPair = ["Rod_0016_01", "Sr_0016_01"];
-
     public static ViewInner_BagItemInfo Instance;
 
     public ViewInner_ItemInfo m_viewInnerInfo;
@@ -98,9 +95,11 @@ public class ViewInner_BagItemInfo : IViewInner
         m_btnBuyMore.Node.Active = inBag && !ownTackle && (m_data.m_nGoldPrice > 0 || m_data.m_nJewelPrice > 0);
         m_btnBuyMore.SetText(LocalizationFish.Get("*B1_BuyMoreNumber", m_data.m_nBuyAmount), false);
 
-        info.m_btnRodRepair.Node.Active = ownTackle && m_data.m_nPriceGoldSell > 0;
-        info.m_btnRodRepair.isEnabled =
-            m_data is { m_bFix: true, m_bXiaoHaoPin: true } && m_data.m_nNaiJiu < m_data.m_nMaxNaiJiu && !specialPair.Contains(m_data.m_strPropID);
+        bool isLucky = m_data.m_strPropID is Packs.SpecialRod or Packs.SpecialReel;
+        info.m_btnSpecialRepairs.Node.Active = ownTackle && isLucky && ViewTiny_SpecialRepairs.IsSold;
+        info.m_btnSpecialRepairs.isEnabled = ViewTiny_SpecialRepairs.AnyLeft;
+        info.m_btnRodRepair.Node.Active = ownTackle && m_data.m_nPriceGoldSell > 0 && !info.m_btnSpecialRepairs.Node.Active;
+        info.m_btnRodRepair.isEnabled = m_data is { m_bFix: true, m_bXiaoHaoPin: true } && m_data.m_nNaiJiu < m_data.m_nMaxNaiJiu && !isLucky;
         m_btnUpgrade.Node.Active = m_btnPropBap.Node.Active = ownTackle;
         m_btnUpgrade.isEnabled = PropCommon.IsAbleUpg(m_data.m_strPropID, m_data.m_nUpg + 1);
         m_btnPropBap.isEnabled = m_data.m_bBaptize;

@@ -1,4 +1,4 @@
-/// <summary>The words of the bag's detail panel, and the three buttons for the care of a rod or reel.</summary>
+/// <summary>The words of the bag's detail panel, and the buttons for the care of a rod or reel.</summary>
 public class ViewInner_ItemInfo : Component
 {
     const string WordColour = "[BFE3F0]";
@@ -8,7 +8,7 @@ public class ViewInner_ItemInfo : Component
     /// <summary>What the item does, and beside each line how that differs from the item in use.</summary>
     public Label[] m_lblEffects = [], m_lblDifferences = [];
     public Node m_goDescription;
-    public OnclickEnhance m_btnRodRepair, m_btnRodUpgrade, m_btnBaptize;
+    public OnclickEnhance m_btnRodRepair, m_btnSpecialRepairs, m_btnRodUpgrade, m_btnBaptize;
     public Node m_goDiscountUpgrade, m_goDiscountBaptize;
 
     StoreBaseItem m_data = null!;
@@ -16,6 +16,7 @@ public class ViewInner_ItemInfo : Component
     protected override void OnCreated()
     {
         m_btnRodRepair.onClick = _ => ViewTiny_Bag.Ask(BagDetailEvent.RepairIt, m_data);
+        m_btnSpecialRepairs.onClick = _ => SingleView<ViewTiny_SpecialRepairs>.Instance.Show(GiftStatisPlace.RepairPress);
         m_btnRodUpgrade.onClick = _ => ViewTiny_Bag.Ask(BagDetailEvent.UpgradeIt, m_data);
         m_btnBaptize.onClick = _ => ViewTiny_Bag.Ask(BagDetailEvent.Baptize, m_data);
     }

@@ -48,6 +48,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindEntry(m_btnShop, "ViewTiny_Bag", () => _OnInGameAction(InGameActionEntry.EntryBag));
         BindEntry(m_btnMap, "ViewTiny_Map", OnMapClick);
         BindEquipment();
+        BindOffers();
         m_btnPause.onClick = _ => TryPause();
         m_btnReturn.onClick = _ => ExitFight();
         SignBadge(NumMarkType.HandBook, m_btnHandBook);
@@ -99,6 +100,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         _Top.SwitchTopBar_AtOnce(true, false);
         if (_bActiveOnSuccess)
             return;
+        UpdateGiftState();
         SlideBars(0, 0, 0);
         _Top.ResetTopBar(true);
         _Top.ResetPanelDepth();

@@ -1,0 +1,25 @@
+/// <summary>The time left under the icon of the experience pack. When it is over, so is the offer.</summary>
+public sealed class ExperienceCountdown : Component
+{
+    const int Minutes = 72 * 60;
+
+    public Label TimeLable = null!;
+
+    long shownSecond = -1;
+
+    protected override void OnLate()
+    {
+        if (shownSecond != (long)Clock.RealTime && UserInfo.UserData.m_strExperiencePoppingDate != "")
+            Tick();
+    }
+
+    void Tick()
+    {
+        shownSecond = (long)Clock.RealTime;
+        CountBackWardsTimer.CountBackWards(Minutes, TimeLable, UserInfo.UserData.m_strExperiencePoppingDate, out int left);
+        if (left >= 0)
+            return;
+        ViewTiny_ExperienceGift.Withdraw();
+        UserInfo.SaveNow("");
+    }
+}

@@ -1,0 +1,66 @@
+// The icons of the packs. Of the first four, one shows at most; without a store only those of packs for jewels ever do.
+public sealed partial class ViewInner_InGameAction
+{
+    const GiftStatisPlace AtTheSpot = GiftStatisPlace.InGamePress;
+
+    public OnclickEnhance m_btnViruZizoGift = null!, m_btnExpericeneGift = null!, m_btnSuperGift = null!, m_btnFailedGift = null!;
+    public OnclickEnhance m_btnNewPlayerGift = null!, m_btnTimeGift = null!, m_btnDailyGift = null!;
+    public Grid m_gridOffers = null!;
+
+    public void UpdateGiftState()
+    {
+        var player = UserInfo.UserData;
+        bool store = HttpPaymentCtrl.HasStore;
+        UpdateGiftState2();
+        m_btnNewPlayerGift.Node.Active = store && !ViewTiny_NewHandGift.m_bGiftBuy && Preferences.GetInt(ProductCollection.Product_NewHandGift) == 0;
+        m_btnTimeGift.Node.Active = PackOffers.IsFestival;
+        m_btnDailyGift.Node.Active = store && player.m_eFirstPayState != ViewTiny_FirstPayGift.Taken;
+        m_gridOffers.Arrange();
+    }
+
+    void UpdateGiftState2()
+    {
+        var due = DueOffer();
+        bool barred = UserInfo.Carrier switch
+        {
+            PayType_SanWang.mm or PayType_SanWang.cm or PayType_SanWang.telcom => due == m_btnViruZizoGift,
+            PayType_SanWang.union => due != m_btnFailedGift,
+            _ => false,
+        };
+        foreach (var icon in (ReadOnlySpan<OnclickEnhance>)[m_btnViruZizoGift, m_btnExpericeneGift, m_btnSuperGift, m_btnFailedGift])
+            icon.Node.Active = icon == due && !barred;
+        m_btnViruZizoGift.SetText(UserInfo.IsBeginner ? "_ViruZizo_Name" : "_Gift_ViruZizoTwo");
+        m_btnFailedGift.SetText(Packs.Failed.Title);
+    }
+
+    OnclickEnhance? DueOffer()
+    {
+        if (!UserInfo.IsBeginner)
+            return PackOffers.IsSecondLuckyOn ? m_btnViruZizoGift
+                : BetaMode.SDKMode != eSDKMode.C_IOS && !PackOffers.IsFailedPackBought ? m_btnFailedGift
+                : null;
+        return !HttpPaymentCtrl.HasStore ? null
+            : UserInfo.Instance.ViruZizoGiftShowCtrl(true) ? m_btnViruZizoGift
+            : UserInfo.Instance.NonePayUser(true) ? m_btnExpericeneGift
+            : !UserInfo.UserData.m_GiftBuy_FristGift ? m_btnSuperGift
+            : null;
+    }
+
+    void BindOffers()
+    {
+        BindOffer(m_btnViruZizoGift, () => PackOffers.ShowLucky(AtTheSpot));
+        BindOffer(m_btnExpericeneGift, () => PackOffers.ShowExperience(AtTheSpot));
+        BindOffer(m_btnSuperGift, () => PackOffers.ShowTyrant(AtTheSpot));
+        BindOffer(m_btnFailedGift, () => PackOffers.ShowFailed(AtTheSpot));
+        BindOffer(m_btnNewPlayerGift, () => PackOffers.ShowNewHand(AtTheSpot));
+        BindOffer(m_btnTimeGift, () => PackOffers.ShowFestival(AtTheSpot));
+        BindOffer(m_btnDailyGift, () => SingleView<ViewTiny_FirstPayGift>.Instance.Show(isFromCallBoard: false));
+    }
+
+    /// <summary>An icon that is sliding out for a cast opens nothing.</summary>
+    void BindOffer(OnclickEnhance icon, ActionDefault open) => icon.onClick = _ =>
+    {
+        if (IsAtRest)
+            open();
+    };
+}

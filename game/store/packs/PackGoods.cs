@@ -1,0 +1,51 @@
+/// <summary>The shop window of a pack: rods and reels large on the stand, all else in a row below. A tap shows an item close up.</summary>
+public class PackGoods : Component
+{
+    const float RowWidth = 540, LargestCell = 1.1f;
+    const int DepthOverPack = 10;
+
+    public Grid m_grid, m_gridItem;
+    /// <summary>The templates of the large and the small cell.</summary>
+    public Node m_large, m_small;
+
+    /// <summary>The rod is shown as the special repair leaves it.</summary>
+    public bool specialShow;
+    /// <summary>The sample options of a rod or reel are drawn with the weights of gifts.</summary>
+    public bool specialManage;
+
+    /// <summary>Opens the item pop-up over a pack. The options of a rod or reel are a sample, drawn anew each time.</summary>
+    public static void Preview(Component over, StoreBaseItem item, bool upgraded, bool specialManage = false)
+    {
+        bool isTackle = ItemLines.IsTackle(item);
+        string options = isTackle ? PropCommon.GetRandomRodOption(item.m_nGrade, 0, specialManage: specialManage) : "";
+        var popup = ViewTiny_ItemShow.Instance;
+        popup.Init(item.m_strPropID, item.m_nBuyAmount, 0, options, isTackle && upgraded ? ItemShow.UpgGift : ItemShow.Gift, bTileShow: false);
+        popup.mPanel.Depth = Math.Max(popup.mPanel.Depth, over.Node.GetAbove<Panel>().Depth + DepthOverPack);
+        popup.Open();
+    }
+
+    public void Show(IEnumerable<StoreBaseItem> items)
+    {
+        foreach (var cell in Node.AllBelow<OfferCell>())
+            cell.Node.DestroyNow();
+        foreach (var item in items)
+            AddCell(item).Node.Get<OnclickOriginal>().onClick = _ => Preview(this, item, specialShow, specialManage);
+        m_grid.Arrange();
+        m_gridItem.Arrange();
+        m_gridItem.Node.Scale = new(MathF.Min(LargestCell, RowWidth / (m_gridItem.CellSize.X * Math.Max(m_gridItem.Node.Count, 1))));
+    }
+
+    OfferCell AddCell(StoreBaseItem item)
+    {
+        string name = StoreInfo.GradeColorStr(item.m_nGrade) + item.m_strQuanCheng;
+        if (ItemLines.IsTackle(item))
+        {
+            var large = m_large.Copy(m_grid.Node).Get<ViewTiny_FailChestItem>();
+            large.Init(name, item, bShowDamageSp: true, showCount: false, specialShow, bAutoGet: true);
+            return large;
+        }
+        var small = m_small.Copy(m_gridItem.Node).Get<ViewTiny_GiftItem>();
+        small.Init(name, item, bDurableStyleOne: true, bDurableStyleTwo: false, tenglong: false);
+        return small;
+    }
+}

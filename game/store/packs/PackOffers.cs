@@ -1,0 +1,55 @@
+/// <summary>What the openers of packs have in common.</summary>
+public static class PackOffers
+{
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    /// <summary>Without a store only the packs for jewels. Every opener asks first, and goes on as if the pack were bought.</summary>
+    public static bool IsOffered(Pack? pack) => pack != null && (pack.ForJewels || HttpPaymentCtrl.HasStore);
+
+    /// <summary>The festival pack is on sale, and the player does not have it.</summary>
+    public static bool IsFestival => IsOffered(Packs.Festival) && HttpActivityVok.Instance.festivalActivity == 1 && !Player.m_bDuanWuGift;
+    public static bool FestivalComesByItself => IsFestival && HttpActivityVok.Instance.autoPopGift;
+
+    public static bool IsSecondLuckyOn => Packs.Lucky == Packs.ViruZizoTwo && !Player.m_bViruZizoTwoGift;
+    public static bool IsCheapOn => IsOffered(Packs.Cheap) && TUI_WorldSphere.m_isCheapShow && !Player.m_bGiftCheap;
+
+    /// <summary>Of the player's band of levels.</summary>
+    public static bool IsFailedPackBought => Packs.ByLevel(Player.m_bGiftBuy_GameFail_1, Player.m_bGiftBuy_GameFail_16, Player.m_bGiftBuy_GameFail_31);
+
+    /// <summary>The grand pack on iOS, else the beginner's.</summary>
+    public static PackPopup ShowFirstPurchase(GiftStatisPlace place, bool fromBoard) =>
+        BetaMode.SDKMode == eSDKMode.C_IOS ? ShowTyrant(place, fromBoard) : ShowNewHand(place, fromBoard);
+
+    public static PackPopup ShowNewHand(GiftStatisPlace place, bool fromBoard = false) => Shown<ViewTiny_NewHandGift>(pack => pack.Show(place, fromBoard));
+    public static PackPopup ShowTyrant(GiftStatisPlace place, bool fromBoard = false) => Shown<ViewTiny_TyrantGift>(pack => pack.Show(place, fromBoard));
+    public static PackPopup ShowExperience(GiftStatisPlace place) => Shown<ViewTiny_ExperienceGift>(pack => pack.Show(place, true));
+    public static PackPopup ShowCheap(GiftStatisPlace place) => Shown<ViewTiny_CheapGift>(pack => pack.Show(place));
+    public static PackPopup ShowFailed(GiftStatisPlace place) => Shown<ViewTiny_FailedChest>(pack => pack.Open(place, bAutomatic: false));
+    public static ViewTiny_ViruZizoGift ShowLucky(GiftStatisPlace place) => Shown<ViewTiny_ViruZizoGift>(pack => pack.Show(place, true, 0));
+    public static PackPopup ShowFestival(GiftStatisPlace place) =>
+        Shown<ViewTiny_ViruZizoGift>(pack => pack.Show(place, true, ViewTiny_ViruZizoGift.FestivalStyle));
+
+    /// <summary>After a purchase the tray and the icons at the spot follow.</summary>
+    public static void RefreshSpot()
+    {
+        if (!UISceneManager.IsInGame)
+            return;
+        ViewInner_InGameAction.Refresh(force: true);
+        ViewInner_InGameAction.Instance.UpdateGiftState();
+    }
+
+    public static void OpenBag(BagViewItemType filter)
+    {
+        if (UISceneManager.IsInGame)
+            PreStart.GoCoroutine(UI_InGame.Instance._GoShopWithMyBag(ViewTiny_Bag.NoItem, filter));
+        else
+            ViewTiny_Bag.Instance.ShowGotoInMy(ViewTiny_Bag.NoItem, filter);
+    }
+
+    static T Shown<T>(Action<T> show) where T : PackPopup
+    {
+        var pack = SingleView<T>.Instance;
+        show(pack);
+        return pack;
+    }
+}

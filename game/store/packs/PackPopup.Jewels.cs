@@ -1,0 +1,38 @@
+// A pack for jewels never meets the payment service: it is paid and given on the spot.
+public abstract partial class PackPopup
+{
+    /// <summary>The numbers by which the statistics know a purchase, and one that failed for want of jewels.</summary>
+    protected readonly record struct JewelReport(string Product, int Bought, int Short);
+
+    /// <summary>Price, goods and the mark of the purchase are saved as one.</summary>
+    protected void BuyForJewels(JewelReport report, bool fromBoard, ActionDefault markBought)
+    {
+        int price = (int)Prices.Now, gold = Pack.Data.ItemGoldCount;
+        Report(report.Product, LocalMsg.Jewel < price ? report.Short : report.Bought);
+        MsgManager.Instance.BuyGold(gold, price, () =>
+        {
+            GoUtil.Money(gold, -price, "UseCashBuyGift");
+            var given = GiveGift();
+            UmengSDK.UseVirtualMoney("BuyFailGiftBag_jewel", 1, price);
+            markBought();
+            PackOffers.RefreshSpot();
+            SuccessPrompt(given, fromBoard);
+            Close();
+        });
+    }
+
+    List<RewardItem> GiveGift()
+    {
+        List<RewardItem> given = [.. m_listItemData.Select(item =>
+            new RewardItem { m_eRewardType = RewardType.EtcItem, m_strItemId = item.m_strPropID, m_iCount = item.m_nBuyAmount })];
+        given.ForEach(UserInfo.Instance.AddItem_EnhanceV2);
+        return given;
+    }
+
+    static void SuccessPrompt(List<RewardItem> given, bool fromBoard)
+    {
+        FaHuoXiTong.Instance.SetCommonText(given, fromBoard);
+        RoleValueCtrl.PlayFireWork(true);
+        UserInfo.Instance.firstInGame = false;
+    }
+}

@@ -1,0 +1,55 @@
+// The road of a pack for money. It ends at the payment service; the pack stays open until the delivery closes it.
+public abstract partial class PackPopup
+{
+    bool bCanDanji;
+
+    /// <summary>What the channel shows to the buyer. Titles in plain Chinese go out as they stand.</summary>
+    protected virtual string Description => Pack.Title.StartsWith('_') ? LocalizationFish.Get(Pack.Title) : Pack.Title;
+
+    /// <summary>The statistics leave out a pack that prefers the carrier, wherever it will not be sold online.</summary>
+    protected bool IsCounted => !Pack.PrefersCarrier || !bCanDanji && !IsIos;
+
+    Pack.Route Route => (Pack.Online, Pack.Carrier, Pack.Ios) switch
+    {
+        (_, _, { } ios) when IsIos => ios,
+        ({ } online, { } carrier, _) => GoesByCarrier ? carrier : online,
+        var (online, carrier, _) => online ?? carrier!,
+    };
+
+    bool GoesByCarrier => BetaMode.SDKMode == eSDKMode.A_MergeOnly4 ? !UserInfo.Instance.SwitchSmsAndOnline() : bCanDanji;
+
+    static bool CanGoByCarrier(Pack pack) => pack.PrefersCarrier
+        ? SinglePay.IsOnlyDanjiPay() || SinglePay.IsCanDanjiPay() && !SinglePay.IsUc() || BetaMode.SDKMode is eSDKMode.A_MergeOnly3 or eSDKMode.A_Only4
+        : SinglePay.IsCanDanjiPay();
+
+    void BuyForMoney()
+    {
+        var route = Route;
+        var order = new TPayMsg { m_strProductDesc = Description, m_iBuyRMB = Pack.Price, m_nPayType = route.Index, m_strProductId = route.Product() };
+        bool counts = Pack.CountsAttempts;
+        if (route == Pack.Online)
+            HttpPaymentCtrl.Instance.Pay(order, PlaceType.ToString());
+        else if (route == Pack.Carrier)
+        {
+            HttpPaymentCtrl.Instance.DanjiPay(order);
+            counts &= !Pack.PrefersCarrier;
+        }
+        else
+        {
+            PayOnIos(order);
+            counts = Pack == Packs.ViruZizo;
+        }
+        if (counts)
+            Report(order.m_strProductId, Attempted);
+    }
+
+    void PayOnIos(TPayMsg order)
+    {
+        if (BuildManager.OnPlatform() != BuildPlatform.IOS)
+            return;
+        if (!Pack.ByIosTable)
+            SingleIOSPlugin.ApplePay_Gift(order);
+        else if (GameData._dicBillingPointData_Ios.GetValueOrDefault(order.m_strProductId)?.productId_ios is { Length: > 0 } storeId)
+            IOSSDK.iOSPay(storeId);
+    }
+}

@@ -1,0 +1,125 @@
+/// <summary>The offer of one <see cref="Pack"/>: its goods, its price, and the way from the button to the purchase. Each opening makes a new one.</summary>
+public abstract partial class PackPopup : StorePopup
+{
+    const int Depth = 40;
+    // What the statistics are told.
+    const int Shown = 10, Attempted = 20;
+
+    public OnclickEnhance m_btnBuy, m_btnClose;
+    public Label m_lblTitle, m_lblNote, m_OriginalPrice, m_NowPrice;
+    public Node m_goOriginalPrice, m_JewelSp;
+    public PackGoods m_goods;
+
+    public GiftStatisPlace PlaceType;
+    /// <summary>The opener's next step: runs once, when the pack closes, bought or not.</summary>
+    public ActionDefault? actOut;
+    public List<StoreBaseItem> m_listItemData { get; } = [];
+
+    public Pack Pack { get; private set; } = null!;
+
+    /// <summary>In this run. The opener's next step reads it: after a purchase the delivery goes on in its place.</summary>
+    public virtual bool IsBought => false;
+
+    protected static SaveData_UserInfo Player => UserInfo.UserData;
+    protected static bool IsIos => BetaMode.SDKMode == eSDKMode.C_IOS;
+
+    /// <summary>By which the statistics know that it was shown; empty for none.</summary>
+    protected virtual string m_strGiftProduct => IsCounted ? Pack.Online?.Product() ?? "" : "";
+    protected virtual (float Old, float Now) Prices => (Pack.OldPrice, Pack.Price);
+    protected virtual IEnumerable<Pack.Goods> Contents => Pack.Contents(Pack.Data);
+    /// <summary>Some carriers want its button to say "claim".</summary>
+    protected virtual bool MaySayClaim => false;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        bDestroyOnClose = true;
+        m_btnBuy.onClick = _ => _BuyClick();
+        m_btnClose.onClick = _ => Close();
+    }
+
+    public void Close()
+    {
+        if (Leave())
+            OnClosing();
+    }
+
+    public override void OnTinyEscape() => Close();
+
+    public void _BuyClick()
+    {
+        if (!isShow || Pack.NeedsRoom && ViewTiny_BagFull.Stops(MakeRoom))
+            return;
+        Buy();
+    }
+
+    /// <summary>For the end step of a delivery, which may come at any time, also at a later start.</summary>
+    protected static void CloseIfOpen<T>() where T : PackPopup
+    {
+        if (SingleView<T>.IsLifeOn(needRunning: false))
+            SingleView<T>.Instance.Close();
+    }
+
+    protected void Open(Pack pack, GiftStatisPlace place)
+    {
+        (Pack, PlaceType) = (pack, place);
+        bCanDanji = CanGoByCarrier(pack);
+        Fill();
+        Appear(Depth);
+        if (m_strGiftProduct is { Length: > 0 } product)
+            Report(product, Shown);
+    }
+
+    /// <summary>Who has never paid meets the experience pack in place of one that opens by itself. The opener goes on after that.</summary>
+    protected bool GivesWay(bool automatic)
+    {
+        if (!UserInfo.Instance.NonePayUser(automatic))
+            return false;
+        var instead = SingleView<ViewTiny_ExperienceGift>.Instance;
+        instead.Show(GiftStatisPlace.CallBoradAutoShow, isFromCallBoard: true);
+        instead.actOut = () =>
+        {
+            if (!ViewTiny_ExperienceGift.bBuySuccess)
+                actOut?.Invoke();
+        };
+        Suicide();
+        return true;
+    }
+
+    protected virtual void Fill()
+    {
+        m_lblTitle.Text = LocalizationFish.Get(Pack.Title);
+        m_lblNote.Text = LocalizationFish.Get(Pack.Note);
+        m_listItemData.Clear();
+        m_listItemData.AddRange(Contents.Select(goods => goods.ToItem()).Where(item => item.m_strPropID != ""));
+        m_goods.Show(m_listItemData);
+
+        var (old, now) = Prices;
+        m_OriginalPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Original_Jewel" : "_Original_Price", $"{old:G7}");
+        m_NowPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Now_Jewel" : "_Now_Price", $"{now:G7}");
+        m_goOriginalPrice.Active = Pack.ShowsOldPrice && old > now;
+        m_JewelSp.Active = Pack.ForJewels;
+        if (MaySayClaim && UserInfo.Instance.ChangeButtonState())
+            SayClaim();
+    }
+
+    protected void SayClaim() => m_btnBuy.SetText("Daily_Get");
+
+    protected virtual void Buy() => BuyForMoney();
+
+    /// <summary>The next step may open the same pop-up again, with a next step of its own.</summary>
+    protected virtual void OnClosing()
+    {
+        var next = actOut;
+        actOut = null;
+        next?.Invoke();
+    }
+
+    void MakeRoom()
+    {
+        Close();
+        PackOffers.OpenBag(BagViewItemType.Rod);
+    }
+
+    void Report(string product, int process) => GoUtil.GiftStatis(product, PlaceType.ToString(), process);
+}

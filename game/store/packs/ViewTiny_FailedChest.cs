@@ -1,0 +1,76 @@
+/// <summary>The comeback pack: for money to beginners, for jewels from the middle levels on.</summary>
+public class ViewTiny_FailedChest : PackPopup
+{
+    /// <summary>The App Store's own prices.</summary>
+    static readonly (float Old, float Now) IosPrices = (298, 30);
+
+    public static bool bFromCallBoard;
+    /// <summary>It was bought since the failure pop-up last offered it.</summary>
+    public static bool m_bGiftBuy;
+
+    public RodOnShow m_Reality;
+
+    public static ViewTiny_FailedChest Instance => SingleView<ViewTiny_FailedChest>.Instance;
+
+    public override bool IsBought => m_bGiftBuy;
+    public ActionDefault? ActOut { get => actOut; set => actOut = value; }
+
+    /// <summary>The server's version of a pack for jewels, if it has sent one with goods.</summary>
+    FailGiftData? Served => Pack.ForJewels && UserInfo.Instance.bHaveGiftInfo
+        && (Pack == Packs.Failed16 ? ActivityInfo.Instance.m_dataGift16 : ActivityInfo.Instance.m_dataGift31) is { m_listOfGiftData.Count: > 0 } served ? served : null;
+
+    protected override IEnumerable<Pack.Goods> Contents =>
+        Served?.m_listOfGiftData.Where(item => item.m_iItemCnt > 0 || UserInfo.IsRodOrReel(item.m_strItemIdx))
+            .Select(item => new Pack.Goods(item.m_strItemIdx, item.m_iItemCnt)) ?? base.Contents;
+
+    protected override (float Old, float Now) Prices =>
+        !Pack.ForJewels ? IsIos ? IosPrices : base.Prices
+        : Served is { m_iNowPrice: > 0 } served ? (served.m_iOldPrice, served.m_iNowPrice)
+        : (Pack.Data.Price, Pack.Data.PriceRatio);
+
+    protected override string m_strGiftProduct => !IsCounted ? ""
+        : Packs.ByLevel(ProductCollection.Product_Jewel_Shibai1, ProductCollection.Product_Jewel_Shibai16, ProductCollection.Product_Jewel_Shibai31);
+
+    public static void End(out bool IsFromCallBoard)
+    {
+        m_bGiftBuy = true;
+        IsFromCallBoard = bFromCallBoard;
+        CloseIfOpen<ViewTiny_FailedChest>();
+        UserInfo.Instance.firstInGame = false;
+    }
+
+    public void Open(GiftStatisPlace type, bool bAutomatic)
+    {
+        if (GivesWay(bAutomatic))
+            return;
+        bFromCallBoard = bAutomatic;
+        Open(Packs.Failed, type);
+        m_Reality.Show();
+    }
+
+    protected override void Fill()
+    {
+        base.Fill();
+        // The gold comes with the trade, not with the goods.
+        if (Pack.ForJewels)
+            m_goods.Show([.. m_listItemData, new Pack.Goods(Pack.Data.ItemGoldId, Pack.Data.ItemGoldCount).ToItem()]);
+    }
+
+    protected override void Buy()
+    {
+        FaHuoXiTong.Instance.act_gobag = actOut;
+        if (Pack.ForJewels)
+            BuyForJewels(new(Pack == Packs.Failed16 ? "gift_failed_16_olV2" : m_strGiftProduct, Bought: 31, Short: 32), bFromCallBoard, MarkBought);
+        else
+            base.Buy();
+    }
+
+    void MarkBought()
+    {
+        m_bGiftBuy = true;
+        if (Pack == Packs.Failed16)
+            Player.m_bGiftBuy_GameFail_16 = true;
+        else
+            Player.m_bGiftBuy_GameFail_31 = true;
+    }
+}

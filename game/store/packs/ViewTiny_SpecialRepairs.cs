@@ -1,0 +1,66 @@
+/// <summary>The only repair of the lucky rod and reel. It also raises the rod, and can be bought as often as the server allows.</summary>
+public class ViewTiny_SpecialRepairs : PackPopup
+{
+    public const int _UpgradeCount = 10;
+    const int Fireworks = 3;
+    const float FireworkSeconds = 1.3f, CloseAfter = 0.2f;
+
+    public static bool AnyLeft => Player.m_iSpecialRepairsTime < GiftPriceData.SPT(GiftPriceData.SpecialRepairsTime);
+    /// <summary>In this edition it takes the place of the lucky pair's ordinary repair.</summary>
+    public static bool IsSold => PackOffers.IsOffered(Packs.SpecialRepairs) && !IsIos;
+    public static bool IsPairWornOut => Owned(Packs.SpecialRod) is { m_nCount: < 1 } || Owned(Packs.SpecialReel) is { m_nCount: < 1 };
+
+    static int _NaiJiuJiaCount => Packs.SpecialRepairs.Data.ItemGoldCount;
+
+    public static void End()
+    {
+        Mend();
+        if (AnyLeft)
+            Player.m_iSpecialRepairsTime++;
+        if (UISceneManager.IsBagOrStore)
+        {
+            ViewTiny_Bag.Instance.UpdateUI_Item();
+            PreStart.GoCoroutine(Celebrate());
+            return;
+        }
+        PackOffers.RefreshSpot();
+        RoleValueCtrl.PlayFireWork(true);
+        CloseIfOpen<ViewTiny_SpecialRepairs>();
+    }
+
+    public void Show(GiftStatisPlace type)
+    {
+        m_goods.specialShow = m_goods.specialManage = true;
+        Open(Packs.SpecialRepairs, type);
+        m_lblNote.Text = LocalizationFish.Get(Pack.Note, _NaiJiuJiaCount, _UpgradeCount);
+    }
+
+    static GeneralProp? Owned(string id) => Player.m_listProp.FindLast(item => item.m_strPropID == id);
+
+    static void Mend()
+    {
+        if (Owned(Packs.SpecialRod) is { } rod)
+        {
+            rod.m_nCount += _NaiJiuJiaCount;
+            rod.m_nUpgrade = Math.Max(rod.m_nUpgrade, _UpgradeCount);
+            rod.m_strAttr = PropCommon.UpgradeExtraAttr(rod.m_strAttr, rod.m_nUpgrade, true);
+        }
+        if (Owned(Packs.SpecialReel) is { } reel)
+            reel.m_nCount += _NaiJiuJiaCount;
+        EquipInfo.ResetEquipAttrSet();
+    }
+
+    static Steps Celebrate()
+    {
+        for (int i = 0; i < Fireworks; i++)
+        {
+            RoleValueCtrl.PlayFireWork(true);
+            yield return Seconds(FireworkSeconds);
+            RoleValueCtrl.PlayFireWork(false);
+            if (i == 0)
+                Resources.Make("UI/Common/ShopBuyResult", UI_Root.IViewTiny);
+        }
+        yield return Seconds(CloseAfter);
+        CloseIfOpen<ViewTiny_SpecialRepairs>();
+    }
+}
