@@ -14,7 +14,7 @@ public partial class UserInfo
         if (Carrier is >= PayType_SanWang.mm and <= PayType_SanWang.telcom)
             return;
         int today = VemuUtil.ServerDateTime.DayOfYear;
-        if (!HttpPaymentCtrl.HasStore || HttpActivityVok.Instance.isactivity2 != 1 || Preferences.GetInt(NudgeDay) == today)
+        if (!HttpPaymentCtrl.HasStore || HttpActivityVok._instance.isactivity2 != 1 || Preferences.GetInt(NudgeDay) == today)
         {
             GiftIndexCtrlShow(GetIndex());
             return;

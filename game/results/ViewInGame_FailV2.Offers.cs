@@ -57,7 +57,7 @@ public partial class ViewInGame_FailV2
     /// <summary>After every rare fish; after ordinary ones as often as the server says.</summary>
     static bool _IsTiemToShowFailedChest()
     {
-        int every = FishAdHelper.instance.giftFailTimes;
+        int every = FishAdHelper.giftFailTimes;
         bool rare = TargetFishInfo.CurFishData.m_iRareRate >= RareFrom || TargetFishInfo.m_nFishGrade >= RareFrom;
         bool due = ++UserInfo.iFailedAha >= every && every > 0 || rare;
         if (due)

@@ -37,7 +37,24 @@ public sealed partial class FishAdHelper
             OfferPack();
     }
 
+    /// <summary>Opens the pack that suits the player.</summary>
+    public void OpenGift()
+    {
+        var player = UserInfo.UserData;
+        if (UserInfo.IsBeginner && !player.m_GiftBuy_FristGift && !player.m_GiftBuy_TyrantGift)
+        {
+            if (PackOffers.IsOffered(Packs.Tyrant))
+                PackOffers.ShowTyrant(GiftStatisPlace.InGamePress);
+        }
+        else if (PackOffers.IsOffered(Packs.Lucky))
+            PackOffers.ShowLucky(GiftStatisPlace.InGamePress, fromBoard: false);
+    }
+
     static void OfferPack()
     {
+        if (UserInfo.IsBeginner && !UserInfo.UserData.m_GiftBuy_FristGift && PackOffers.IsOffered(Packs.Tyrant))
+            PackOffers.ShowTyrant(GiftStatisPlace.CallBoradAutoShow);
+        else if (PackOffers.IsSecondLuckyOn || PackOffers.IsOffered(Packs.ViruZizo) && UserInfo.Instance.ViruZizoGiftShowCtrl(true))
+            PackOffers.ShowLucky(GiftStatisPlace.CallBoradAutoShow);
     }
 }

@@ -29,7 +29,7 @@ public class ViewTiny_StoreGift : IViewItem
         if (themes.ElementAtOrDefault(info.Color - 1) is { } theme)
             (m_sprBg.SpriteName, m_sprIcon.SpriteName) = ("StoreGift_Bg" + theme, "StoreGift_Icon" + theme);
         m_lblTitle.Text = info.Title;
-        m_sprTag.SpriteName = Atlas.Has(info.Tag) ? info.Tag : "";
+        m_sprTag.SpriteName = Atlas.Main.Has(info.Tag ?? "") ? info.Tag! : "";
         m_strEndTime = info.EndTime;
         ShowTime();
 
@@ -59,7 +59,7 @@ public class ViewTiny_StoreGift : IViewItem
         {
             if (StoreGiftInfo.ParseStoreItem(reward.m_strItemId) is null)
                 continue;
-            var item = new Pack.Goods(reward.m_strItemId, reward.m_iCount).ToItem();
+            var item = PackGoods.ItemOf(reward.m_strItemId, reward.m_iCount);
             var cell = m_template.Copy(m_gridReward.Node);
             cell.Get<ViewTiny_DisplayPropBox>().Init(item, reward.m_iUpgrade, reward.m_iCount);
             cell.Get<OnclickOriginal>().onClick = _ => PackGoods.Preview(this, item, upgraded: UserInfo.UserData.m_iSpecialRepairsTime > 0);

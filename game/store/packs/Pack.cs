@@ -1,21 +1,9 @@
-/// <summary>A box of tackle that is for sale: what it holds, what it costs and by which routes it is paid.</summary>
+/// <summary>A box of tackle that is for sale: what it costs and by which routes it is paid.</summary>
 /// <param name="Row">Of the table GiftData.</param>
 /// <param name="Title">A text key.</param>
 /// <param name="Note">The key of the line at its foot.</param>
-public sealed record Pack(int Row, string Title, string Note, Func<GiftData, Pack.Goods[]> Contents)
+public sealed record Pack(ProductKind Kind, int Row, string Title, string Note)
 {
-    /// <summary>Rods and reels have no count.</summary>
-    public readonly record struct Goods(string Id, int Count = 0)
-    {
-        public StoreBaseItem ToItem()
-        {
-            var item = StoreBaseItem.CreateStoreItemData(Id);
-            if (!ItemLines.IsTackle(item))
-                item.m_nBuyAmount = Count;
-            return item;
-        }
-    }
-
     /// <param name="Index">Picks the pay code of the channel or carrier.</param>
     /// <param name="Product">Asked at use: the catalogue is filled during the start.</param>
     public sealed record Route(int Index, Func<string> Product);

@@ -13,6 +13,15 @@ public class PackGoods : Component
     /// <summary>The sample options of a rod or reel are drawn with the weights of gifts.</summary>
     public bool specialManage;
 
+    /// <param name="count">A rod or reel has none: it comes with its full durability.</param>
+    public static StoreBaseItem ItemOf(string id, int count = 0)
+    {
+        var item = StoreBaseItem.CreateStoreItemData(id);
+        if (!ItemLines.IsTackle(item))
+            item.m_nBuyAmount = count;
+        return item;
+    }
+
     /// <summary>Opens the item pop-up over a pack. The options of a rod or reel are a sample, drawn anew each time.</summary>
     public static void Preview(Component over, StoreBaseItem item, bool upgraded, bool specialManage = false)
     {

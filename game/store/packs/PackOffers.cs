@@ -7,8 +7,8 @@ public static class PackOffers
     public static bool IsOffered(Pack? pack) => pack != null && (pack.ForJewels || HttpPaymentCtrl.HasStore);
 
     /// <summary>The festival pack is on sale, and the player does not have it.</summary>
-    public static bool IsFestival => IsOffered(Packs.Festival) && HttpActivityVok.Instance.festivalActivity == 1 && !Player.m_bDuanWuGift;
-    public static bool FestivalComesByItself => IsFestival && HttpActivityVok.Instance.autoPopGift;
+    public static bool IsFestival => IsOffered(Packs.Festival) && HttpActivityVok._instance.festivalActivity == 1 && !Player.m_bDuanWuGift;
+    public static bool FestivalComesByItself => IsFestival && HttpActivityVok._instance.autoPopGift;
 
     public static bool IsSecondLuckyOn => Packs.Lucky == Packs.ViruZizoTwo && !Player.m_bViruZizoTwoGift;
     public static bool IsCheapOn => IsOffered(Packs.Cheap) && TUI_WorldSphere.m_isCheapShow && !Player.m_bGiftCheap;
@@ -25,7 +25,8 @@ public static class PackOffers
     public static PackPopup ShowExperience(GiftStatisPlace place) => Shown<ViewTiny_ExperienceGift>(pack => pack.Show(place, true));
     public static PackPopup ShowCheap(GiftStatisPlace place) => Shown<ViewTiny_CheapGift>(pack => pack.Show(place));
     public static PackPopup ShowFailed(GiftStatisPlace place) => Shown<ViewTiny_FailedChest>(pack => pack.Open(place, bAutomatic: false));
-    public static ViewTiny_ViruZizoGift ShowLucky(GiftStatisPlace place) => Shown<ViewTiny_ViruZizoGift>(pack => pack.Show(place, true, 0));
+    public static ViewTiny_ViruZizoGift ShowLucky(GiftStatisPlace place, bool fromBoard = true) =>
+        Shown<ViewTiny_ViruZizoGift>(pack => pack.Show(place, fromBoard, 0));
     public static PackPopup ShowFestival(GiftStatisPlace place) =>
         Shown<ViewTiny_ViruZizoGift>(pack => pack.Show(place, true, ViewTiny_ViruZizoGift.FestivalStyle));
 

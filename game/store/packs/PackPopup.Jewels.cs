@@ -13,7 +13,7 @@ public abstract partial class PackPopup
         {
             GoUtil.Money(gold, -price, "UseCashBuyGift");
             var given = GiveGift();
-            UmengSDK.UseVirtualMoney("BuyFailGiftBag_jewel", 1, price);
+            UmengSDK.Instance.UseVirtualMoney("BuyFailGiftBag_jewel", 1, price);
             markBought();
             PackOffers.RefreshSpot();
             SuccessPrompt(given, fromBoard);

@@ -19,8 +19,9 @@ public abstract partial class PackPopup
     bool GoesByCarrier => BetaMode.SDKMode == eSDKMode.A_MergeOnly4 ? !UserInfo.Instance.SwitchSmsAndOnline() : bCanDanji;
 
     static bool CanGoByCarrier(Pack pack) => pack.PrefersCarrier
-        ? SinglePay.IsOnlyDanjiPay() || SinglePay.IsCanDanjiPay() && !SinglePay.IsUc() || BetaMode.SDKMode is eSDKMode.A_MergeOnly3 or eSDKMode.A_Only4
-        : SinglePay.IsCanDanjiPay();
+        ? SinglePay.Instance.IsOnlyDanjiPay || SinglePay.Instance.IsCanDanjiPay && !SinglePay.Instance.IsUc
+            || BetaMode.SDKMode is eSDKMode.A_MergeOnly3 or eSDKMode.A_Only4
+        : SinglePay.Instance.IsCanDanjiPay;
 
     void BuyForMoney()
     {
@@ -45,7 +46,7 @@ public abstract partial class PackPopup
 
     void PayOnIos(TPayMsg order)
     {
-        if (BuildManager.OnPlatform() != BuildPlatform.IOS)
+        if (BuildManager.OnPlatform() != PlayPlatform.IOS)
             return;
         if (!Pack.ByIosTable)
             SingleIOSPlugin.ApplePay_Gift(order);

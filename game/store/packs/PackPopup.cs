@@ -26,7 +26,7 @@ public abstract partial class PackPopup : StorePopup
     /// <summary>By which the statistics know that it was shown; empty for none.</summary>
     protected virtual string m_strGiftProduct => IsCounted ? Pack.Online?.Product() ?? "" : "";
     protected virtual (float Old, float Now) Prices => (Pack.OldPrice, Pack.Price);
-    protected virtual IEnumerable<Pack.Goods> Contents => Pack.Contents(Pack.Data);
+    protected virtual IEnumerable<StoreBaseItem> Contents => ProductCollection.Contents(Pack.Kind).Select(line => PackGoods.ItemOf(line.m_strItemId, line.m_iCount));
     /// <summary>Some carriers want its button to say "claim".</summary>
     protected virtual bool MaySayClaim => false;
 
@@ -91,7 +91,7 @@ public abstract partial class PackPopup : StorePopup
         m_lblTitle.Text = LocalizationFish.Get(Pack.Title);
         m_lblNote.Text = LocalizationFish.Get(Pack.Note);
         m_listItemData.Clear();
-        m_listItemData.AddRange(Contents.Select(goods => goods.ToItem()).Where(item => item.m_strPropID != ""));
+        m_listItemData.AddRange(Contents.Where(item => item.m_strPropID != ""));
         m_goods.Show(m_listItemData);
 
         var (old, now) = Prices;

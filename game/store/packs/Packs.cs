@@ -1,11 +1,11 @@
-/// <summary>All packs. Those for money only show their goods: the catalogue of the payments gives them.</summary>
+/// <summary>All packs. Their goods stand in the catalogue, so that each shows what the delivery gives.</summary>
 public static class Packs
 {
     public const int MiddleBand = 16, TopBand = 31;
     /// <summary>The lucky pair, which only the special repair mends.</summary>
     public const string SpecialRod = "Rod_0016_01", SpecialReel = "Sr_0016_01";
 
-    public static readonly Pack NewHand = new(18, "新手礼包", "_Pack_Starter", row => [Reel(row), Line(row), Lure(row), SweetTwo(row), SweetOne(row), Key(row)])
+    public static readonly Pack NewHand = new(ProductKind.NewHand, 18, "新手礼包", "_Pack_Starter")
     {
         PriceName = GiftPriceData.GreenHandGift,
         Online = new(13, () => ProductCollection.Product_NewHandGift),
@@ -13,8 +13,7 @@ public static class Packs
         Ios = new(6, () => AppleProducts.Product_Tuhao),
     };
 
-    public static readonly Pack Experience = new(3, "_Gift_Exprence", "_Pack_Starter",
-        row => [Rod(row), Reel(row), Gold(row), Lure(row), new("Drink_0005_01", row.ItemKeyCount), SweetOne(row)])
+    public static readonly Pack Experience = new(ProductKind.Experience, 3, "_Gift_Exprence", "_Pack_Starter")
     {
         PriceName = GiftPriceData.ExpEGift,
         ShowsOldPrice = false,
@@ -24,7 +23,7 @@ public static class Packs
         Ios = new(8, () => AppleProducts.Product_Gift_Experience),
     };
 
-    public static readonly Pack Cheap = new(15, "超值礼包", "_Pack_Cheap", row => [Reel(row), Gold(row), Line(row), Lure(row), Key(row)])
+    public static readonly Pack Cheap = new(ProductKind.Cheap, 15, "超值礼包", "_Pack_Cheap")
     {
         FixedPrice = 15,
         NeedsRoom = false,
@@ -33,7 +32,7 @@ public static class Packs
         Carrier = new(6, () => ProductCollection.Product_Cheap_Danji_Gift),
     };
 
-    public static readonly Pack Union = new(2, "VIP尊享", "_Pack_Union", row => [Reel(row), Lure(row), Line(row), Gold(row), Key(row)])
+    public static readonly Pack Union = new(ProductKind.Union, 2, "VIP尊享", "_Pack_Union")
     {
         FixedPrice = 10,
         NeedsRoom = false,
@@ -41,8 +40,7 @@ public static class Packs
         Carrier = new(100, () => ProductCollection.Product_Jewel_Union_Danji),
     };
 
-    public static readonly Pack SpecialRepairs = new(22, "特殊修理", "_Pack_Repair",
-        row => [Rod(row), Reel(row), Line(row), Lure(row), SweetOne(row), SweetTwo(row), Key(row)])
+    public static readonly Pack SpecialRepairs = new(ProductKind.Repair, 22, "特殊修理", "_Pack_Repair")
     {
         PriceName = GiftPriceData.ExpEGift,
         ShowsOldPrice = false,
@@ -51,7 +49,7 @@ public static class Packs
         Carrier = new(9, () => ProductCollection.Product_SpecialRepairsGift_Danji),
     };
 
-    public static readonly Pack ViruZizo = new(33, "_Gift_ViruZizo", "_Pack_Lucky", FullSet)
+    public static readonly Pack ViruZizo = new(ProductKind.ViruZizo, 33, "_Gift_ViruZizo", "_Pack_Lucky")
     {
         PriceName = GiftPriceData.ViruZizoGift,
         ByIosTable = true,
@@ -60,22 +58,20 @@ public static class Packs
         Ios = new(9, () => AppleProducts.Product_Gift_ViruZizo),
     };
 
-    /// <summary>Its row holds lures in the columns of key and gold.</summary>
-    public static readonly Pack ViruZizoTwo = new(34, "_Gift_ViruZizoTwo", "_Pack_Captain",
-        row => [Rod(row), Reel(row), Key(row), Gold(row), Lure(row), SweetOne(row), SweetTwo(row), Line(row)])
+    public static readonly Pack ViruZizoTwo = new(ProductKind.ViruZizoTwo, 34, "_Gift_ViruZizoTwo", "_Pack_Captain")
     {
         PriceName = GiftPriceData.ViruZizoGiftTwo,
         ForJewels = true,
     };
 
-    public static readonly Pack Festival = new(35, "夏日礼包", "_Pack_Summer", FullSet)
+    public static readonly Pack Festival = new(ProductKind.Festival, 35, "夏日礼包", "_Pack_Summer")
     {
         PriceName = "duanWuGift",
         CountsAttempts = false,
         Online = new(11, () => ProductCollection.Product_Gift_DuanWu),
     };
 
-    public static readonly Pack Tyrant = new(60, "_Gift_SuperBig", "_Pack_Grand", row => [Rod(row), new(row.SweetTwoId, row.ItemKeyCount), Lure(row), Line(row)])
+    public static readonly Pack Tyrant = new(ProductKind.Super, 60, "_Gift_SuperBig", "_Pack_Grand")
     {
         FixedPrice = 18,
         ShowsOldPrice = false,
@@ -85,8 +81,7 @@ public static class Packs
         Ios = new(6, () => AppleProducts.Product_ChaoJi),
     };
 
-    public static readonly Pack Failed1 = new(29, "_FailChest_ProductTitle1", "_Pack_Comeback",
-        row => [Rod(row), Line(row), Lure(row), SweetOne(row), SweetTwo(row), Key(row)])
+    public static readonly Pack Failed1 = new(ProductKind.Failure1, 29, "_FailChest_ProductTitle1", "_Pack_Comeback")
     {
         PriceName = GiftPriceData.FailedGift,
         PrefersCarrier = true,
@@ -95,13 +90,13 @@ public static class Packs
         Ios = new(7, () => AppleProducts.Product_Jewel_Shibai1),
     };
 
-    public static readonly Pack Failed16 = new(16, "_FailChest_ProductTitle2", "_Pack_Comeback", row => [Rod(row), Reel(row), Lure(row), Line(row)])
+    public static readonly Pack Failed16 = new(ProductKind.Failure16, 16, "_FailChest_ProductTitle2", "_Pack_Comeback")
     {
         ForJewels = true,
         PrefersCarrier = true,
     };
 
-    public static readonly Pack Failed31 = Failed16 with { Row = 31, Title = "_FailChest_ProductTitle3" };
+    public static readonly Pack Failed31 = Failed16 with { Kind = ProductKind.Failure31, Row = 31, Title = "_FailChest_ProductTitle3" };
 
     /// <summary>The after-failure pack of the player's level.</summary>
     public static Pack Failed => ByLevel(Failed1, Failed16, Failed31);
@@ -110,15 +105,4 @@ public static class Packs
     public static Pack? Lucky => ByLevel<Pack?>(ViruZizo, ViruZizoTwo, null);
 
     public static T ByLevel<T>(T beginner, T middle, T top) => UserInfo.UserData.m_nLevel switch { < MiddleBand => beginner, < TopBand => middle, _ => top };
-
-    static Pack.Goods[] FullSet(GiftData row) => [Rod(row), Reel(row), Gold(row), Line(row), Lure(row), SweetOne(row), SweetTwo(row), Key(row)];
-
-    static Pack.Goods Rod(GiftData row) => new(row.ItemRodId);
-    static Pack.Goods Reel(GiftData row) => new(row.ItemReelId);
-    static Pack.Goods Key(GiftData row) => new(row.ItemKeyId, row.ItemKeyCount);
-    static Pack.Goods Gold(GiftData row) => new(row.ItemGoldId, row.ItemGoldCount);
-    static Pack.Goods Line(GiftData row) => new(row.ItemLineId, row.ItemLineCount);
-    static Pack.Goods Lure(GiftData row) => new(row.ItemLureId, row.ItemLureCount);
-    static Pack.Goods SweetOne(GiftData row) => new(row.SweetOneId, row.SweetOneCount);
-    static Pack.Goods SweetTwo(GiftData row) => new(row.SweetTwoId, row.SweetTwoCount);
 }

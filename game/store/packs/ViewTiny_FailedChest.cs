@@ -19,9 +19,9 @@ public class ViewTiny_FailedChest : PackPopup
     FailGiftData? Served => Pack.ForJewels && UserInfo.Instance.bHaveGiftInfo
         && (Pack == Packs.Failed16 ? ActivityInfo.Instance.m_dataGift16 : ActivityInfo.Instance.m_dataGift31) is { m_listOfGiftData.Count: > 0 } served ? served : null;
 
-    protected override IEnumerable<Pack.Goods> Contents =>
+    protected override IEnumerable<StoreBaseItem> Contents =>
         Served?.m_listOfGiftData.Where(item => item.m_iItemCnt > 0 || UserInfo.IsRodOrReel(item.m_strItemIdx))
-            .Select(item => new Pack.Goods(item.m_strItemIdx, item.m_iItemCnt)) ?? base.Contents;
+            .Select(item => PackGoods.ItemOf(item.m_strItemIdx, item.m_iItemCnt)) ?? base.Contents;
 
     protected override (float Old, float Now) Prices =>
         !Pack.ForJewels ? IsIos ? IosPrices : base.Prices
@@ -53,7 +53,7 @@ public class ViewTiny_FailedChest : PackPopup
         base.Fill();
         // The gold comes with the trade, not with the goods.
         if (Pack.ForJewels)
-            m_goods.Show([.. m_listItemData, new Pack.Goods(Pack.Data.ItemGoldId, Pack.Data.ItemGoldCount).ToItem()]);
+            m_goods.Show([.. m_listItemData, PackGoods.ItemOf(Recipes.GoldId, Pack.Data.ItemGoldCount)]);
     }
 
     protected override void Buy()

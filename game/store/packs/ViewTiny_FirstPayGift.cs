@@ -5,7 +5,7 @@ public class ViewTiny_FirstPayGift : StorePopup
     public const int NotPaid = 0, Waits = 1, Taken = 2, HeldOver = 3, TwoWait = 4;
     const int Depth = 40;
 
-    static readonly Pack.Goods[] bundle = [new("Line_0012_01", 2), new("Bait_0011_01", 2), new("Bait_0012_01", 2), new("Bait_0013_01", 2)];
+    static readonly (string Id, int Count)[] bundle = [("Line_0012_01", 2), ("Bait_0011_01", 2), ("Bait_0012_01", 2), ("Bait_0013_01", 2)];
 
     public static bool bFromCallBoard;
 
@@ -22,7 +22,7 @@ public class ViewTiny_FirstPayGift : StorePopup
     public void Show(bool isFromCallBoard)
     {
         bFromCallBoard = isFromCallBoard;
-        m_goods.Show(bundle.Select(goods => goods.ToItem()));
+        m_goods.Show(bundle.Select(goods => PackGoods.ItemOf(goods.Id, goods.Count)));
         m_btnSure.SetText(CanReward ? "Daily_Get" : State == Taken ? "_DailyReward_03" : "_FirstPay_Go");
         m_btnSure.isEnabled = m_btnParticle.Active = State != Taken;
         Appear(Depth);

@@ -3,7 +3,7 @@ public class ViewTiny_SpecialRepairs : PackPopup
 {
     public const int _UpgradeCount = 10;
     const int Fireworks = 3;
-    const float FireworkSeconds = 1.3f, CloseAfter = 0.2f;
+    const float FireworkSeconds = 1.3f, CloseAfter = 0.2f, BannerSeconds = 2.4f;
 
     public static bool AnyLeft => Player.m_iSpecialRepairsTime < GiftPriceData.SPT(GiftPriceData.SpecialRepairsTime);
     /// <summary>In this edition it takes the place of the lucky pair's ordinary repair.</summary>
@@ -11,6 +11,8 @@ public class ViewTiny_SpecialRepairs : PackPopup
     public static bool IsPairWornOut => Owned(Packs.SpecialRod) is { m_nCount: < 1 } || Owned(Packs.SpecialReel) is { m_nCount: < 1 };
 
     static int _NaiJiuJiaCount => Packs.SpecialRepairs.Data.ItemGoldCount;
+
+    protected override IEnumerable<StoreBaseItem> Contents => [PackGoods.ItemOf(Pack.Data.ItemRodId), PackGoods.ItemOf(Pack.Data.ItemReelId), .. base.Contents];
 
     public static void End()
     {
@@ -58,7 +60,7 @@ public class ViewTiny_SpecialRepairs : PackPopup
             yield return Seconds(FireworkSeconds);
             RoleValueCtrl.PlayFireWork(false);
             if (i == 0)
-                Resources.Make("UI/Common/ShopBuyResult", UI_Root.IViewTiny);
+                Resources.Make("UI/Common/ShopBuyResult", UI_Root.IViewTiny).Destroy(BannerSeconds);
         }
         yield return Seconds(CloseAfter);
         CloseIfOpen<ViewTiny_SpecialRepairs>();

@@ -14,7 +14,7 @@ public class ViewTiny_TyrantGift : PackPopup
     protected override bool MaySayClaim => true;
 
     protected override string Description => BetaMode.SDKMode == eSDKMode.C_One
-        && SinglePay.OnlinePayType is PayType_Online.baidu or PayType_Online.qihoo or PayType_Online.oppo or PayType_Online.vivo ? "橙装礼包" : base.Description;
+        && SinglePay.Instance.OnlinePayType is PayType_Online.baidu or PayType_Online.qihoo or PayType_Online.oppo or PayType_Online.vivo ? "橙装礼包" : base.Description;
 
     public static void End(string Paytype = "")
     {
