@@ -31,7 +31,7 @@ public partial class UserInfo
         var then = IsLastGiftShow ? ActCouponDue : null;
         for (m_iGiftShowIndex++; offer is >= LuckyOffer and <= FestivalOffer; m_iGiftShowIndex++)
         {
-            if (TryOffer(offer) is { } pack)
+            if (TryOffer(offer) is var pack && pack != null)
             {
                 pack.actOut = then;
                 return;

@@ -50,7 +50,7 @@ public partial class ViewInGame_FailV2
         if (!_IsTiemToShowFailedChest() || !HttpPaymentCtrl.HasStore)
             return;
         FishAdHelper.instance.PauseShowGift();
-        if (GiftIndexCtrlShow(GetIndex()) is { } pack)
+        if (GiftIndexCtrlShow(GetIndex()) is var pack && pack != null)
             pack.actOut = () => User.m_bGiftOut |= pack.IsBought;
     }
 
@@ -87,7 +87,7 @@ public partial class ViewInGame_FailV2
             return Offered(PackOffers.ShowFestival(AfterFailure));
         for (int left = User.m_strFailGiftShowIndex.Length; left > 0 && !EndsRotation(offer); left--)
         {
-            if (TryOffer(offer) is { } pack)
+            if (TryOffer(offer) is var pack && pack != null)
                 return Offered(pack);
             // The lucky pack may still fall due, so passing it over keeps the rotation alive.
             FialIndexBreak = !(offer == UserInfo.LuckyOffer && Saved.m_GiftBuy_ExperienceGift);

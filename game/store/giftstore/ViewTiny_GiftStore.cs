@@ -13,11 +13,11 @@ public class ViewTiny_GiftStore : StorePopup
         AdjustChildPanelDepth();
         foreach (var panel in m_grid.AllBelow<ViewTiny_StoreGift>(inactiveToo: true))
             panel.Node.DestroyNow();
-        var packs = NetConfig.Instance.ListGiftStoreInfo;
+        var packs = NetConfig.Instance.DicGiftStoreInfo.Values;
         if (packs.Count == 0)
             ViewTiny_Common.InstantiateSimple("_GameEntry_NetLinkErro", Close);
         float top = 0;
-        foreach (var pack in packs.DistinctBy(pack => pack.ProductId).Where(pack => pack.IsOnSale && (pack.IsRMB == 0 || HttpPaymentCtrl.HasStore)))
+        foreach (var pack in packs.Where(pack => pack.IsOnSale && (pack.IsRMB == 0 || HttpPaymentCtrl.HasStore)))
         {
             var panel = m_template.Copy(m_grid).Get<ViewTiny_StoreGift>();
             panel.Node.Position = new(0, -top, 0);

@@ -32,7 +32,7 @@ public abstract partial class PackPopup
             HttpPaymentCtrl.Instance.Pay(order, PlaceType.ToString());
         else if (route == Pack.Carrier)
         {
-            HttpPaymentCtrl.Instance.DanjiPay(order);
+            //SEAM HttpPaymentCtrl.Instance.DanjiPay(order);
             counts &= !Pack.PrefersCarrier;
         }
         else
@@ -48,9 +48,9 @@ public abstract partial class PackPopup
     {
         if (BuildManager.OnPlatform() != PlayPlatform.IOS)
             return;
-        if (!Pack.ByIosTable)
-            SingleIOSPlugin.ApplePay_Gift(order);
-        else if (GameData._dicBillingPointData_Ios.GetValueOrDefault(order.m_strProductId)?.productId_ios is { Length: > 0 } storeId)
-            IOSSDK.iOSPay(storeId);
+        //SEAM if (!Pack.ByIosTable)
+        //SEAM     SingleIOSPlugin.ApplePay_Gift(order);
+        //SEAM else if (GameData._dicBillingPointData_Ios.GetValueOrDefault(order.m_strProductId)?._productId_ios is { Length: > 0 } storeId)
+        //SEAM     IOSSDK.Instance.iOSPay(storeId);
     }
 }

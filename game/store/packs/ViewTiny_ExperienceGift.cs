@@ -36,7 +36,7 @@ public class ViewTiny_ExperienceGift : PackPopup
     protected override void Buy()
     {
         base.Buy();
-        if (IsIos)
-            AppleTrade.Instance.act_gobag = () => ActOut?.Invoke();
+        //SEAM if (IsIos)
+        //SEAM     AppleTrade.Instance.act_gobag = () => ActOut?.Invoke();
     }
 }

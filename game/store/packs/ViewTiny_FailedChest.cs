@@ -20,8 +20,7 @@ public class ViewTiny_FailedChest : PackPopup
         && (Pack == Packs.Failed16 ? ActivityInfo.Instance.m_dataGift16 : ActivityInfo.Instance.m_dataGift31) is { m_listOfGiftData.Count: > 0 } served ? served : null;
 
     protected override IEnumerable<StoreBaseItem> Contents =>
-        Served?.m_listOfGiftData.Where(item => item.m_iItemCnt > 0 || UserInfo.IsRodOrReel(item.m_strItemIdx))
-            .Select(item => PackGoods.ItemOf(item.m_strItemIdx, item.m_iItemCnt)) ?? base.Contents;
+        Served?.m_listOfGiftData?.Select(line => PackGoods.ItemOf(line.m_strItemIdx ?? "", line.m_iItemCnt)).Where(item => item.m_nBuyAmount > 0) ?? base.Contents;
 
     protected override (float Old, float Now) Prices =>
         !Pack.ForJewels ? IsIos ? IosPrices : base.Prices
@@ -58,7 +57,7 @@ public class ViewTiny_FailedChest : PackPopup
 
     protected override void Buy()
     {
-        FaHuoXiTong.Instance.act_gobag = actOut;
+        //SEAM FaHuoXiTong.Instance.act_gobag = actOut;
         if (Pack.ForJewels)
             BuyForJewels(new(Pack == Packs.Failed16 ? "gift_failed_16_olV2" : m_strGiftProduct, Bought: 31, Short: 32), bFromCallBoard, MarkBought);
         else

@@ -17,7 +17,6 @@ public class ViewTiny_FirstPayGift : StorePopup
 
     static ref int State => ref UserInfo.UserData.m_eFirstPayState;
     static bool CanReward => State is Waits or HeldOver or TwoWait;
-    static ViewInGame_FailV2? OpenFailure => UISceneManager.IsInGame && UI_InGame.Instance.m_fail is { Node.Active: true } failure ? failure : null;
 
     public void Show(bool isFromCallBoard)
     {
@@ -86,8 +85,9 @@ public class ViewTiny_FirstPayGift : StorePopup
             box.Hide();
             if (bGotoBag)
                 PackOffers.OpenBag(BagViewItemType.Lure);
-            if (!UserInfo.Instance.m_bGiftOut || OpenFailure is not { } failure)
+            if (!UserInfo.Instance.m_bGiftOut || !UISceneManager.IsInGame)
                 return;
+            var failure = UI_InGame.Instance.m_fail;
             if (bGotoBag)
                 ViewTiny_Bag.Instance.m_actGiftOut = failure._GiftOut;
             else

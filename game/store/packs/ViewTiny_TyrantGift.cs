@@ -36,8 +36,8 @@ public class ViewTiny_TyrantGift : PackPopup
             return;
         Open(Packs.Tyrant, type);
         m_Reality.Show();
-        if (IsIos)
-            IosUIPlugin.AddUI(IosUIType.TyrantGift);
+        //SEAM if (IsIos)
+        //SEAM     IosUIPlugin.AddUI(IosUIType.TyrantGift);
     }
 
     public void CloseIt() => Close();
