@@ -51,11 +51,18 @@ public sealed partial class UI_InGame
         dialog.ActJudge = button =>
         {
             if (button == ViewTiny_ShopBuy.ButtonType.UseGold)
-                BagTrade.Repair(data, _ => dialog.CloseAct());
+                BagTrade.Repair(data, _ => Repaired());
             else
                 dialog.CloseAct();
         };
         dialog.Show();
+
+        void Repaired()
+        {
+            dialog.CloseAct();
+            var service = UmengSDK.Instance;
+            service.UseVirtualMoney(service.JudgeEquipment(data.m_strPropID, EquipOpraType.repair, isGold: true), data.m_nMaxNaiJiu - data.m_nHaveAmount, data.m_nAllPriceGoldFix);
+        }
     }
 
     static bool IsWornOut(StoreBaseItem item) => item is { m_nNaiJiu: 0, m_nPriceGoldSell: not 0 };

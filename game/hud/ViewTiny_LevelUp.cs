@@ -51,12 +51,14 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
         base.In();
         RoleValueCtrl.PlayFireWork(true, playSound: false);
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.LevelUp);
+        FishAdHelper.instance.ShowBanner();
     }
 
     public override void Out()
     {
         base.Out();
         RoleValueCtrl.Instance.ZZa();
+        FishAdHelper.instance.HideBanner();
         Act_QueueOut?.Invoke();
         JudgeOpenNewStage();
     }

@@ -48,6 +48,27 @@ public class MsgManager : SingletonClass<MsgManager>
         }
     }
 
+    /// <summary>Reports a purchase of jewels, if the analytics service has a number for that way to pay.</summary>
+    public void Evt_PaySuccess(string itemType, string itemName, double rmb, bool isSanWangPay, double diamond)
+    {
+        var types = SingleAndroidPluginSdk.Instance;
+        if (getPayTypeOrder(isSanWangPay ? $"{types.EPayTypeSanWang}" : $"{types.EPayTypeOnline}") is not 0 and var source)
+            UmengSDK.Instance.CashBuyJewel(rmb, source, diamond);
+    }
+
+    public static int getPayTypeOrder(string? payType) => payType switch
+    {
+        "mm" => 5,
+        "union" => 6,
+        "telcom" => 7,
+        "qihoo" => 21,
+        "oppo" => 22,
+        "uc" => 23,
+        "mi" => 24,
+        "anzhi" or "match" => 25,
+        _ => 0,
+    };
+
     public void BuyEnergy(int nAdd, int nPrice, ActionDefault? CallBack) => SpendMoney("", bCash: true, nPrice, () =>
     {
         Local.AddEnergy(nAdd);

@@ -67,6 +67,8 @@ public partial class StandardTrade
         {
             res.m_bItemUpgradeFail = req.m_strTradeType == UpgradeItem && !upgradeSuccess;
             ParseData_BuyItem(res, req);
+            if (dee == DataEyeSDKType.PopUnlockLevel && req.m_iJewelPrice != 0)
+                UmengSDK.Instance.UseVirtualMoney("Unlocklevel_jewel", 1, req.m_iJewelPrice);
         }
         yield return NextFrame;
         done?.Invoke(res);

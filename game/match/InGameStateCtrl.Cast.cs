@@ -141,6 +141,7 @@ public sealed partial class InGameStateCtrl
 
     static void EnterRetry()
     {
+        DataEyeSDK.Instance.LevelBegin(LocalizationFish.Get(MapInfo.CurPlace.m_strID + "_Desc"));
         _InGamCoreCtrl.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Retry);
         _InGamCoreCtrl.m_ElementCtrl_Lure.SetLureState(LURE_STATE.Retry);
         _InGamCoreCtrl.m_ElementCtrl_Line.SetLineState(LINE_STATE.Retry);

@@ -122,6 +122,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         m_lblRetryCost.SetNumber(m_RetryJewel);
         m_btnAgain.Node.Active = !free;
         m_btnAgainFree.Node.Active = free;
+        OfferVideos();
         m_lblTitle.Text = LocalizationFish.Get(title);
         ShowDamage();
     }
@@ -147,6 +148,8 @@ public partial class ViewInGame_FailV2 : IView_Tiny
             return;
         if (TUI_WorldSphere.InContest && !VemuUtil.bCanGoFish)
             _WillExit();
+        else if (RetriesAtVideoAd)
+            RetryAtVideoAd();
         else
             CostJewelAgain();
     }

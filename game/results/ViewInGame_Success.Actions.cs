@@ -15,7 +15,7 @@ public partial class ViewInGame_Success
 
     void BindButtons()
     {
-        Bind(m_btnSell, Sell);
+        Bind(m_btnSell, Sell, OfferDoubleSale);
         Bind(m_btnRelease, Sell);
         Bind(m_btnPutInAqua, () => _OnSellOrAqua(isSell: false));
         Bind(m_btnTake, () => _OnSellOrAqua(isSell: false));
@@ -23,7 +23,8 @@ public partial class ViewInGame_Success
     }
 
     /// <summary>One answer a catch, and all that it pays is saved together.</summary>
-    void Bind(OnclickEnhance button, Action answer) => button.onClick = _ =>
+    /// <param name="close">In place of closing the screen at once.</param>
+    void Bind(OnclickEnhance button, Action answer, Action? close = null) => button.onClick = _ =>
     {
         if (m_bBtnEventLimit)
             return;
@@ -36,7 +37,7 @@ public partial class ViewInGame_Success
         }
         finally
         {
-            ResetTheWorld();
+            (close ?? ResetTheWorld)();
         }
     };
 

@@ -1,5 +1,5 @@
 /// <summary>The energy shop. Its price rises with each purchase of the day.</summary>
-public class ViewTiny_BuyCharge : StorePopup
+public partial class ViewTiny_BuyCharge : StorePopup
 {
     const int eneryLabelCount = 50;
     const int Depth = 50;
@@ -32,7 +32,9 @@ public class ViewTiny_BuyCharge : StorePopup
         key = VemuUtil.SafeDate8(VemuUtil.ServerDateTime) + "charge1";
         close.onClick = _ => CloseClick();
         sure.onClick = _ => SureClick();
-        amountLabel.Text = $"+{eneryLabelCount}";
+        videoBtn.onClick = _ => VideoClick();
+        getBtn.onClick = _ => GetBtnClick();
+        ArrangeButtons();
         ShowPrice();
     }
 

@@ -50,9 +50,14 @@ public class ViewTiny_BuyGod : StorePopup
         jewelCountTen.SetNumber(PriceOfTen);
         ShowCount();
         Appear(Math.Max(Depth, depth + 1), UI_SOUND.GoBuyGold);
+        FishAdHelper.instance.ShowBanner();
     }
 
-    public void CloseClick() => Leave();
+    public void CloseClick()
+    {
+        if (Leave())
+            FishAdHelper.instance.HideBanner();
+    }
 
     public override void OnTinyEscape() => CloseClick();
 

@@ -21,6 +21,7 @@ public static class PluginsManager
     {
         SingleAndroidPluginSdk.Instance.initialize();
         SinglePay.Instance.Init(BuildManager.GetSDKType(), BuildManager.GetChannel());
+        PreStart.Instance.Node.Add<DataEyeSDK>();
         PreStart.Instance.Node.Add<UmengSDK>().InitWithAppKeyAndChannelId_2(BuildManager.GetSDKType());
     }
 }

@@ -31,6 +31,7 @@ public sealed partial class PreStart
             m_UILoading.UpdateProgress_GameLoad(GameLoadPercent += ShareOfALink);
         }
         GameStartNotice.Instance.SetLoadEnd(ReadNotice);
+        AdvertisingSDK.ShowSplashActivity_Once();
         // The wait for the notice is idle time. Without a window nobody feels a halt.
         if (Window.IsOpen)
             StartRoutine(UI_ViewPool.ReadAhead());
@@ -73,6 +74,8 @@ public sealed partial class PreStart
         m_goEvt.Add<UpdateServerTime>();
         if (DataCollect.IsWanted)
             m_goEvt.Add<DataCollect>();
+        Node.Add<KZSDK>();
+        m_goEvt.Add<AdvertisingSDK>();
         done();
     }
 

@@ -37,7 +37,7 @@ public sealed partial class PreStart : Component
         if (TUI_WorldSphere.sm_bChristmasActivities)
             EasySmallMark("_Cap_NotEnough");
         else
-            CommonUIReminder.ShowCommonMark("_Energy_NotEnough", "", OpenEnergyShop);
+            CommonUIReminder.ShowCommonMark("_Energy_NotEnough", "", OfferEnergy);
     }
 
     public void VeMu_GoldMark()
@@ -61,6 +61,8 @@ public sealed partial class PreStart : Component
         if (UISceneManager.Instance.VeMu_InChestScene)
             ViewTiny_Chest.DrawLineEnable(true);
     }
+
+    static void OfferEnergy() => ViewTiny_BuyCharge.VideoAndCharge(complate: null, cancel: OpenEnergyShop);
 
     static void OpenEnergyShop() => InGameUICtrl.GetCtrl_Main.ShowNotEnoughEnergy();
 

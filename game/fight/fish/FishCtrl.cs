@@ -141,6 +141,8 @@ public sealed partial class FishCtrl : ElementCtrl
         bool lesson = TUI_WorldSphere.sm_bTutorial || UserInfo.VeMu_BronzeKeyLife == LessonLifeCycle.Ready;
         if (lesson && UserInfo.m_lastFishRes is { } reply)
             return reply.m_fFishLengthForHP;
+        if (NuSdkManager.Instance.isDebug && !TUI_WorldSphere.sm_BaseTutorial && FishDemoCtrl.Instance.overrideFishHP > 0)
+            return FishDemoCtrl.Instance.overrideFishHP;
         float volume = TargetFishInfo.m_fFishLenRelateHP * Row.m_fHalfWidthRatio * TargetFishInfo.m_fFishLen * Row.m_fHalfHeightRatio;
         return Math.Clamp(volume * HpByVolume, FishDefData.fMinHP, FishDefData.fMaxHP);
     }

@@ -63,7 +63,7 @@ public class RoleValueCtrl : Component
     {
         if (!_bLoadOK && UserInfo.UserData is not null)
             Subscribe();
-        if (!_bLoadOK || !VemuUtil.isGetServerTime || Clock.RealTime - _fLastEnergyTime < RefillEvery)
+        if (!_bLoadOK || !(VemuUtil.isGetServerTime || FishAdHelper.isInGame) || Clock.RealTime - _fLastEnergyTime < RefillEvery)
             return;
         _fLastEnergyTime = Clock.RealTime;
         UserInfo.Instance.RefreshEnergy();

@@ -1,5 +1,5 @@
 /// <summary>The player's name and face, the switches, and the language.</summary>
-public class ViewTiny_Setting : IView_Tiny
+public partial class ViewTiny_Setting : IView_Tiny
 {
     public OnclickEnhance m_btnChangeAvatar, m_btnModifyName, m_btnClose;
     public Sprite m_sprAvatar;
@@ -28,6 +28,7 @@ public class ViewTiny_Setting : IView_Tiny
             language.IsOn = language.Node.Name == Lang.Code;
             language.Node.Get<HitBox>().Clicked += () => ChooseLanguage(language.Node.Name);
         }
+        BindLogout();
         Settings.OnAvatarChange += OnProfileChange;
         Settings.OnNameChange += OnProfileChange;
     }

@@ -71,6 +71,7 @@ public sealed partial class ViewInGame_MainCtrl
         {
             m_tweenScale.PlayReverse();
             m_btnReady.ClearRepeatGuard();
+            FishAdHelper.instance.SetGotoMain(false);
         }
         else
         {

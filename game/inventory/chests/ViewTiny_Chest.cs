@@ -93,13 +93,11 @@ public partial class ViewTiny_Chest : IView_Tiny
     }
 
     /// <summary>Everything that the chest can give, each item once, the rarest first.</summary>
-    public List<StoreBaseItem> _GetCurrData() =>
-    [
-        .. m_listCurrBoxChest.DistinctBy(entry => entry.m_strItemID).OrderBy(entry => entry.m_fRatio)
-            .Select(entry => StoreBaseItem.CreateStoreItemData(entry.m_strItemID)),
-    ];
+    IEnumerable<GachaItemData> Awards => m_listCurrBoxChest.DistinctBy(entry => entry.m_strItemID).OrderBy(entry => entry.m_fRatio);
 
-    void ShowAwardList() => SingleView<ViewTiny_ChestAwardList>.Instance.ShowDetail(_GetCurrData());
+    public List<StoreBaseItem> _GetCurrData() => [.. Awards.Select(entry => StoreBaseItem.CreateStoreItemData(entry.m_strItemID))];
+
+    void ShowAwardList() => SingleView<ViewTiny_ChestAwardList>.Instance.ShowDetail(_GetCurrData(), [.. Awards.Select(entry => entry.m_fRatio)]);
 
     void OnBoxBtn(ChestType type)
     {

@@ -6,6 +6,9 @@ public class ViewTiny_ChestAwardList : IView_Tiny
     /// <summary>Its first row is the pattern of the others.</summary>
     public Grid grid;
 
+    /// <summary>That store demands the odds.</summary>
+    static bool isShowRatioValue => NuSdkManager.Instance.sdkChannelAndroid == NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI;
+
     public static void Preview(StoreBaseItem item)
     {
         var show = ViewTiny_ItemShow.Instance;
@@ -20,13 +23,14 @@ public class ViewTiny_ChestAwardList : IView_Tiny
         btnSure.onClick = m_btnClose.onClick = _ => CloseIt();
     }
 
-    public void ShowDetail(List<StoreBaseItem> storeData)
+    /// <param name="weights">Of each item, in ten thousandths.</param>
+    public void ShowDetail(List<StoreBaseItem> storeData, float[] weights)
     {
         PopUp();
         scroll.Panel.Depth = mPanel.Depth + 1;
         CheckItemCount(storeData.Count);
         foreach (var (index, item) in storeData.Index())
-            InitNewItem(grid.Node[index].Get<ViewItem_Award>(), item);
+            InitNewItem(grid.Node[index].Get<ViewItem_Award>(), item, weights[index]);
     }
 
     public override void In()
@@ -40,9 +44,10 @@ public class ViewTiny_ChestAwardList : IView_Tiny
 
     public void CloseIt() => FadeAway();
 
-    static void InitNewItem(ViewItem_Award row, StoreBaseItem item)
+    static void InitNewItem(ViewItem_Award row, StoreBaseItem item, float weight)
     {
         row.Show(item);
+        row.Node.Get<Label>("ratioValue").Text = isShowRatioValue ? $"{weight / 10000 * 100:G7}%" : "";
         row.m_lblText.Text = $"{StoreInfo.GradeColorStr(item.m_nGrade)}{item.m_strQuanCheng}[-]";
         row.m_btn.onClick = _ => Preview(item);
     }

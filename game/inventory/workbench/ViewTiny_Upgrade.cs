@@ -42,10 +42,14 @@ public class ViewTiny_Upgrade : WorkbenchPopup
 
     bool IsAtTop => _currUpLevel >= _MaxUpgradeNum;
 
+    /// <summary>Where there are videos, every few levels the blow for gold is free and sure, but comes only after one.</summary>
+    bool IsForceVideo => !_isUpgradeQuest && FishDemoCtrl.Instance.forceVideoLevel is >= 1 and var every && _currUpLevel >= every && _currUpLevel % every == 0
+        && FishAdHelper.instance.HasVideo(FishAdHelper.VideoTarget.Upgrade) >= 1;
+
     protected override void OnCreated()
     {
         base.OnCreated();
-        m_btnNormal.m_btn.onClick = _ => ActJudge(UpgradeType.Normal);
+        m_btnNormal.m_btn.onClick = _ => _NormalUpgrade();
         m_btnHigh.m_btn.onClick = _ => ActJudge(UpgradeType.High);
         _Language();
     }
@@ -71,6 +75,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         RefreshUI();
         if (!Running)
             ViewEffectCtrl.Show_TinyA1(this);
+        FishAdHelper.instance.ShowBanner();
     }
 
     public override void In()
@@ -97,6 +102,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         m_actCloseDefu = null;
         closed?.Invoke();
         ViewEffectCtrl.Close_TinyA1(this);
+        FishAdHelper.instance.HideBanner();
     }
 
     public override void RefreshUI()
@@ -117,7 +123,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         m_paper.Arrange();
     }
 
-    int _GetSuccessRate() => (int)MathF.Ceiling(StandardTrade.UpgradeRate(_nextUpLevel));
+    int _GetSuccessRate() => IsForceVideo ? SureRate : (int)MathF.Ceiling(StandardTrade.UpgradeRate(_nextUpLevel));
 
     void _MaxUpdUICtrl()
     {
@@ -130,13 +136,15 @@ public class ViewTiny_Upgrade : WorkbenchPopup
 
     int FullPrice(UpgradeType type) => PropCommon.CalcUpgMoney(row, _nextUpLevel, type);
 
-    int Price(UpgradeType type) => _isUpgradeQuest ? 0 : IsOnActivity(type) ? PriceTag.OnActivity(FullPrice(type)) : WithCoupon(FullPrice(type));
+    bool IsForVideo(UpgradeType type) => type == UpgradeType.Normal && IsForceVideo;
+
+    int Price(UpgradeType type) => _isUpgradeQuest || IsForVideo(type) ? 0 : IsOnActivity(type) ? PriceTag.OnActivity(FullPrice(type)) : WithCoupon(FullPrice(type));
 
     void ShowPrice(PriceTag tag, UpgradeType type, string currency, int held)
     {
-        tag.Node.Active = FullPrice(type) > 0;
-        if (_isUpgradeQuest)
-            tag.ShowWords(currency, LocalizationFish.Get("_Free"));
+        tag.Node.Active = FullPrice(type) > 0 || IsForVideo(type);
+        if (_isUpgradeQuest || IsForVideo(type))
+            tag.ShowWords(IsForVideo(type) ? "ksp" : currency, LocalizationFish.Get("_Free"));
         else
             tag.Show(currency, Price(type), FullPrice(type), held);
     }
@@ -178,6 +186,23 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         return PropCommon.IsPercentOption(option._key) ? $"+{gain * 100:0.#}%" : $"+{gain * row.m_fDMG:n0}";
     }
 
+    void _NormalUpgrade()
+    {
+        if (!IsForceVideo)
+        {
+            ActJudge(UpgradeType.Normal);
+            return;
+        }
+        ViewMask.LockSecond(PressLock);
+        var (item, level) = (_currData.m_nPropUID, _currUpLevel);
+        FishAdHelper.instance.ShowVideo(() =>
+        {
+            // The video pays for this very blow, not for what lies on the anvil by its end.
+            if (this != null && Running && (item, level) == (_currData.m_nPropUID, _currUpLevel))
+                ActJudge(UpgradeType.Normal);
+        }, FishAdHelper.VideoTarget.Upgrade);
+    }
+
     /// <summary>The luck is drawn, and a failure counted on the item, before the trade authority looks at the purse.</summary>
     void ActJudge(UpgradeType type)
     {
@@ -186,7 +211,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         ViewMask.LockSecond(PressLock);
         Player.isDoneUpgrateQuest |= _isUpgradeQuest;
         bool inGold = type == UpgradeType.Normal;
-        bool success = StandardTrade.CalcUpgradeSuccess(inGold, _nextUpLevel, owned.m_upgradeNum, forceSuccess: false);
+        bool success = StandardTrade.CalcUpgradeSuccess(inGold, _nextUpLevel, owned.m_upgradeNum, forceSuccess: IsForVideo(type));
         if (inGold)
             owned.m_upgradeNum = success ? 0 : owned.m_upgradeNum + 1;
         var request = new ReqData_TradeIn
@@ -198,8 +223,8 @@ public class ViewTiny_Upgrade : WorkbenchPopup
             m_strItemAttr = success ? PropCommon.UpgradeExtraAttr(owned.m_strAttr, _nextUpLevel) : owned.m_strAttr,
             m_iGoldPrice = inGold ? Price(type) : 0,
             m_iJewelPrice = inGold ? 0 : Price(type),
-            // During an activity the coupon does not set the price, so the player keeps it.
-            m_bCouponDiscount = _bCouponDiscount && !IsOnActivity(type),
+            // During an activity, and for a video, the coupon does not set the price, so the player keeps it.
+            m_bCouponDiscount = _bCouponDiscount && !IsOnActivity(type) && !IsForVideo(type),
         };
         Trade(request, success, inGold ? DataEyeSDKType.NormalUpgrade : DataEyeSDKType.HighUpgrade, answer => OnAnswer(answer, request));
     }

@@ -47,6 +47,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
             m_btnDiamondShop.SetText("_LimitShop_Title");
         BindEntry(m_btnShop, "ViewTiny_Bag", () => _OnInGameAction(InGameActionEntry.EntryBag));
         BindEntry(m_btnMap, "ViewTiny_Map", OnMapClick);
+        BindAdButton();
         BindEquipment();
         BindOffers();
         m_btnPause.onClick = _ => TryPause();
@@ -59,6 +60,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     {
         base.In();
         StartRoutine(BringTopBar());
+        FishAdHelper.instance.HideBanner();
     }
 
     public override void Out()

@@ -1,0 +1,66 @@
+using VideoTarget = FishAdHelper.VideoTarget;
+
+// Another try for a video: within the store layer's allowance, or in place of jewels where the publisher wants that.
+public partial class ViewInGame_FailV2
+{
+    const float CrossFadesIn = 1;
+
+    public OnclickEnhance btnVideo;
+    public Sprite m_JewelSprite;
+
+    /// <summary>Counts the lost fish, so that a video which ends late cannot bring back a later one.</summary>
+    int losses;
+
+    static bool RetriesAtVideoAd => HttpActivityVok._instance.IsFishingFailedRetryAtVideoAd && !TUI_WorldSphere.sm_bChallenge && AdvertisingSDK.CanShowVideo;
+
+    /// <summary>After the usual buttons have been set.</summary>
+    void OfferVideos()
+    {
+        losses++;
+        btnVideo.onClick = _ => FishAdHelper.instance.ShowVideo(FreeRetryOfThisFish(), VideoTarget.Reverse);
+        SetFailRetryState();
+        SetShowVideo(FishAdHelper.instance.HasVideo(VideoTarget.Reverse) > 0);
+    }
+
+    void SetShowVideo(bool hasVideo)
+    {
+        btnVideo.Node.Active = hasVideo;
+        m_btnQuit.Node.Active = !hasVideo;
+        if (!hasVideo)
+            return;
+        m_btnAgain.Node.Active = m_btnAgainFree.Node.Active = false;
+        var cross = btnClose.Node.Get<Sprite>();
+        cross.Alpha = 0;
+        cross.FadeTo(1, CrossFadesIn);
+    }
+
+    void SetFailRetryState()
+    {
+        m_JewelSprite.SpriteName = RetriesAtVideoAd ? "ksp" : "icons/jewel";
+        if (RetriesAtVideoAd)
+            m_lblRetryCost.Text = LocalizationFish.Get("观看视频后可重新尝试");
+    }
+
+    void RetryAtVideoAd()
+    {
+        var retry = FreeRetryOfThisFish();
+        AdvertisingSDK.ShowAd_CanGetReward("FishingFailedRetry", _ => retry(), times: 0, interval: 0);
+    }
+
+    /// <summary>The pop-up keeps its buttons while a video plays, so the player may have let the fish go by its end.</summary>
+    ActionDefault FreeRetryOfThisFish()
+    {
+        int loss = losses;
+        return () =>
+        {
+            if (this != null && loss == losses && !_bOnReverse)
+                PreStart.GoCoroutine(_Reverse(_FreeReverse));
+        };
+    }
+
+    static void _FreeReverse()
+    {
+        StandardTrade.Instance.Consumble();
+        InGameStateCtrl.SETCurrent = STATE_INGAME.Retry;
+    }
+}
