@@ -79,7 +79,7 @@ public sealed partial class Session
     {
         var popup = InGameUICtrl.GetCtrl_Fail;
         Until(() => popup.Running);
-        Tap(popup.m_btnQuit);
+        Tap(popup.m_btnQuit.Node.Active ? popup.m_btnQuit : popup.btnClose);
         ReturnToSpot();
     }
 
@@ -110,6 +110,7 @@ public sealed partial class Session
             ViewTiny_FishingProp prize => prize.m_SureBtn,
             ViewTiny_TutComplete guardEnds => guardEnds.m_btnSure,
             ViewTiny_CDKShow rewards => rewards.m_sure,
+            ViewTiny_AdSellFish video => video.m_btnCancel,
             PrizePopup item => item.m_btnClose,
             ViewTiny_Common notice when !notice.m_btnClose.Node.Active => notice.m_btnA,
             ViewTiny_ShopBuy question => question.m_btnClose,
@@ -136,9 +137,17 @@ public sealed partial class Session
         return false;
     }, what: typeof(T).Name + " in front");
 
+    /// <summary>Until the match is ready again. A video that is offered on the way is declined.</summary>
+    public void AwaitReady() => Until(() =>
+    {
+        if (ViewTiny_AdSellFish.Instance != null && OpenPopups.Top != null)
+            Dismiss(OpenPopups.Top);
+        return Match == STATE_INGAME.Ready;
+    }, what: "the match is ready");
+
     public void ReturnToSpot()
     {
-        Until(() => Match == STATE_INGAME.Ready);
+        AwaitReady();
         ClosePopups();
         Until(() => ViewInner_InGameAction.Instance.IsAtRest && !ViewMask.IsLock);
     }

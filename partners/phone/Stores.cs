@@ -23,7 +23,11 @@ public sealed class Stores : Party
         ("Uc", "doLogin", "pay", "fotttt", true, true),
     ];
 
+    readonly HashSet<string> paidOrders = [];
+
     public int Age { get; set; } = 30;
+
+    public bool IsPaid(string order) => paidOrders.Contains(order);
 
     protected internal override void Open()
     {
@@ -54,6 +58,10 @@ public sealed class Stores : Party
         Require(string.Concat(call.Args.Select(arg => arg switch { int => 'w', float => 'f', string => 't', _ => '?' })) == kinds.Replace('o', 't'));
         string order = call.Arg<string>(kinds.IndexOf('o'));
         Require(order != "");
+        if (call.Target == "Android_Uc")
+            Require(call.Arg<string>(4) == UcServices.Account && call.Arg<string>(5) == Partners.Party<UcServices>().SignatureOf(order, $"{call.Arg<float>(0):0.00}"));
+        if (call.Outcome(true, false, false))
+            paidOrders.Add(order);
         // To the next start of the game an order is one that was confirmed late.
         string paid = call.Fault == Fault.AfterRestart ? "An_PayAdditinal" : "An_PaySuccess";
         call.Tell(StoreLayer.Manager, call.Outcome(paid, "An_PayFailed", "An_PayCanceled"), order);

@@ -59,7 +59,7 @@ public static class Angling
     {
         int gold = Player.m_nGold + UserInfo.m_lastFishRes!.m_iRewardGold;
         game.Tap(Catch.m_btnSell);
-        game.Until(() => Match == STATE_INGAME.Ready);
+        game.AwaitReady();
         Playthrough.Expect(Player.m_nGold >= gold);
     }
 

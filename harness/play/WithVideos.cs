@@ -1,0 +1,23 @@
+/// <summary>A game on a phone with ads, and with nothing else that wants attention.</summary>
+public static class WithVideos
+{
+    /// <param name="values">Of the publisher's parameters, in place of the usual ones.</param>
+    public static Partners Partners(NuSdkManager.SDK_CHANNEL_ANDROID store = NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI, params (string Key, object Value)[] values)
+    {
+        var partners = global::Partners.Start("online", edition => edition with { store = store, ranking = false, contests = false, otherGames = false, raffle = false });
+        var told = partners.Party<Partner.ServerParameters>().Values;
+        foreach (string offer in (string[])["giftEnterTimes", "giftFailTimes", "isnotice", "isactivity2", "tidai1", "FishingSuccessTime"])
+            told[offer] = 0;
+        foreach (var (key, value) in values)
+            told[key] = value;
+        return partners;
+    }
+
+    /// <summary>Closes what greets the player, until he stands at the spot undisturbed.</summary>
+    public static Session Settle(this Session game)
+    {
+        game.Wait(3);
+        game.ReturnToSpot();
+        return game;
+    }
+}
