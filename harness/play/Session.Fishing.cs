@@ -110,7 +110,7 @@ public sealed partial class Session
             ViewTiny_FishingProp prize => prize.m_SureBtn,
             ViewTiny_TutComplete guardEnds => guardEnds.m_btnSure,
             ViewTiny_CDKShow rewards => rewards.m_sure,
-            ViewTiny_AdSellFish video => video.m_btnCancel,
+            ViewTiny_AdSellFish video when video.m_btnCancel.col.Enabled => video.m_btnCancel,
             PrizePopup item => item.m_btnClose,
             ViewTiny_Common notice when !notice.m_btnClose.Node.Active => notice.m_btnA,
             ViewTiny_ShopBuy question => question.m_btnClose,

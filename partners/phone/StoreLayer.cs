@@ -27,11 +27,12 @@ public sealed class StoreLayer : Party
         Partners.OnPhone("Android_Wechat", "login", call => call.Tell(Manager, call.Outcome("An_LoginSuccess", "An_LoginFailed", "An_LoginFailed"), "wechat-code"));
     }
 
-    // Nobody is asked, so unless a fault says otherwise the answer comes at once.
+    // Nobody is asked, so unless a fault delays it the answer comes at once.
     void Judge(PhoneCall call, float fen)
     {
-        if (call.Fault == Fault.Well)
+        bool allowed = call.Outcome(fen <= SpendingLimit, false, false);
+        if (call.Fault.Kind is Fault.Kinds.Well or Fault.Kinds.Refuse or Fault.Kinds.Cancel)
             call.Fault = Fault.Late(0);
-        call.Tell(Manager, "An_GetCanPay", call.Outcome(fen <= SpendingLimit ? "1" : "0", "0", "0"));
+        call.Tell(Manager, "An_GetCanPay", allowed ? "1" : "0");
     }
 }

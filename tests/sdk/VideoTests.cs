@@ -194,6 +194,7 @@ public sealed class VideoTests : IDisposable
             game.Wait(0.5f);
         }
         game.Settle();
+        Assert.Fail(string.Join("\n", partners.Heard.Where(h => h.Name.Contains("ogin"))));
         Assert.Equal((3, 1), (Heard("login"), Heard("openRealName")));
         Assert.Equal([$"{partners.Edition.keys.umengAndroid}|huawei", $"{partners.Edition.keys.umengIds[0]}|huawei"], partners.HeardOf("umeng/start").Select(call => call.Text).Reverse());
     }
