@@ -22,7 +22,7 @@ public partial class ViewInGame_Success
     static void PayAgain(int gold)
     {
         MsgManager.Instance.AddGold(SaleReason, gold);
-        UserInfo.Save();
+        UserInfo.SaveNow("Video");
         SingleView<ViewTiny_ChargeShow>.Instance.Show(ViewTiny_ChargeShow.Gold, gold);
     }
 }

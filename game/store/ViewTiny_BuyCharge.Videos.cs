@@ -19,6 +19,7 @@ public partial class ViewTiny_BuyCharge
         int energy = FishAdHelper.adChargeCount;
         FishAdHelper.instance.ShowVideo(() => MsgManager.Instance.BuyEnergy(energy, 0, () =>
         {
+            UserInfo.SaveNow("Video");
             SingleView<ViewTiny_ChargeShow>.Instance.Show(energy);
             complate?.Invoke();
         }), VideoTarget.Charge, cancel);

@@ -98,6 +98,7 @@ public sealed partial class PreStart
     {
         var player = UserInfo.Instance;
         player.LoadX();
+        CarrierSwitches._GetPayType();
         RenwuSystemManager.Instance.Load();
         AchievementInfo.ClssifyAchvData();
         ProductCollection.InitDanji(ProductCollection.CarrierIds);

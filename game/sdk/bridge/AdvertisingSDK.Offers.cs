@@ -86,7 +86,7 @@ public sealed partial class AdvertisingSDK
                 _ => false,
             };
         }
-        UserInfo.Save();
+        UserInfo.SaveNow("Video");
     }
 
     static void Present(List<exchangeitem> goods) => ViewTiny_CDKShow.Instance.Show(goods, () => RewardItem(goods));

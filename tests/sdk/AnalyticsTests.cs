@@ -1,0 +1,31 @@
+public class AnalyticsTests
+{
+    [Fact]
+    public void Purchases_are_reported_in_yuan_and_by_the_number_of_their_store()
+    {
+        using var partners = WithVideos.Partners(NuSdkManager.SDK_CHANNEL_ANDROID.MI);
+        using var game = Session.Boot("rich", partners);
+        MsgManager.Instance.Evt_PaySuccess("", "", 600, isSanWangPay: false, 60);
+        MsgManager.Instance.Evt_PaySuccess("", "", 600, isSanWangPay: true, 60);
+        Stage.Quit();
+        var keys = partners.Edition.keys;
+        Assert.Equal(
+            [$"start {keys.umengIds[0]}|xiaomi", "testDevice ", "log False", $"start {keys.umengAndroid}|mi", "testDevice ", "pay 6|24|60", "end "],
+            partners.Heard.Where(call => call.Target == "umeng").Select(call => $"{call.Name} {call.Text}"));
+    }
+
+    [Fact]
+    public void A_fishing_event_that_ends_twice_keeps_the_second_reason()
+    {
+        using var game = Session.Boot("rich");
+        var service = DataEyeSDK.Instance;
+        service.AddDataEyeEventEasily(0, "钓鱼");
+        Assert.Equal((LocalizationFish.Get("Line_0007_01"), 1), (service.m_DicFishParam["鱼线"], service.m_DicTime.Count));
+        Assert.Equal(["鱼", "鱼线", "鱼饵", "卷线轮", "汽水1", "汽水2"], service.m_DicFishParam.Keys);
+        service.AddDataEyeEventEasily(1, "钓鱼");
+        service.OnEventEnd("钓鱼", "second");
+        Assert.Equal(("second", 0f, 0), (service.m_DicFishParam["结果"], service.FishingStartTime, service.m_DicTime.Count));
+        Assert.Single(game.Warnings, warning => warning.StartsWith("事件统计错误"));
+        Assert.Equal(["鱼竿", "卷线轮", "糖果", "钥匙", ""], ((string[])["Rod_0011_01", "Sr_0011_01", "Drink_0001_01", GameData.KingKey, "?"]).Select(DataEyeSDK.GetItemType));
+    }
+}
