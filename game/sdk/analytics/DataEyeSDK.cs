@@ -79,7 +79,7 @@ public sealed class DataEyeSDK : SingletonComponent<DataEyeSDK>
         PropCommon.GetPropRod(id) != null ? "鱼竿"
         : PropCommon.HavePropLure(id) ? "鱼饵"
         : PropCommon.HavePropLine(id) ? "鱼线"
-        : PropCommon.GetPropOther(id) != null ? "糖果"
+        : PropCommon.GetPropOther(id) != null && !GameData.IsKey(id) ? "糖果"
         : PropCommon.GetPropReel(id) != null ? "卷线轮"
         : GameData.IsKey(id) ? "钥匙" : "";
 
