@@ -12,6 +12,7 @@ static class VideoScenes
         game.Land(Bluegill);
         game.Tap(Endings.Catch.m_btnSell);
         game.CloseUpTo<ViewTiny_AdSellFish>();
+        game.Wait(5);
         studio.Shoot();
     });
 
