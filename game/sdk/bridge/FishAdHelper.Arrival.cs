@@ -3,11 +3,13 @@ public sealed partial class FishAdHelper
 {
     /// <summary>Seconds within which a second arrival is the same one.</summary>
     const float ArrivalGap = 2;
+    const float CalmBeforeOffer = 0.3f;
 
     /// <summary>The sign-in clears it when it closes.</summary>
     public static bool signIsOpen;
 
     int attachMainTimes;
+    Routine? offering;
     bool isCanSet = true, isPauseShowGift;
 
     /// <param name="isFirst">The place has just loaded; otherwise the reel has come back.</param>
@@ -33,8 +35,22 @@ public sealed partial class FishAdHelper
     {
         bool counts = giftEnterTimes >= 1 && UserInfo.UserData.isDoneUpgrateQuest && !isPauseShowGift;
         isPauseShowGift = false;
-        if (counts && attachMainTimes++ % giftEnterTimes == 0)
-            OfferPack();
+        if (counts && attachMainTimes++ % giftEnterTimes == 0 && offering is not { Done: false })
+            offering = StartRoutine(OfferInTurn());
+    }
+
+    /// <summary>An offer covers nothing and interrupts no cast: news that was waiting for the reel comes first.</summary>
+    static Steps OfferInTurn()
+    {
+        for (float calm = 0; calm < CalmBeforeOffer; calm += Clock.Delta)
+        {
+            yield return NextFrame;
+            if (!UISceneManager.IsInGame)
+                yield break;
+            if (!InGameUICtrl.InGameAction.IsUndisturbed)
+                calm = 0;
+        }
+        OfferPack();
     }
 
     /// <summary>Opens the pack that suits the player.</summary>
