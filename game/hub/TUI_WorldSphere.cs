@@ -19,6 +19,7 @@ public partial class TUI_WorldSphere : IView_UI
         ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
         m_TypeMyPlace = MyPlaceType.Length;
         MapItem.MapInit();
+        HttpActivity.TryActivity();
         UserInfo.Instance.ActCouponDue = _CouponsExpiring_local;
         int forced = MapInfo.IndexOf(FishDemoCtrl.Instance.startPlace);
         if (forced < 0)

@@ -121,6 +121,7 @@ public sealed partial class InGameStateCtrl
     static void EnterHooking()
     {
         Announce(UI_STATE_INGAME.Hooking);
+        GoNoticeHttp.Instance.m_ScrollNotice.TweenOut();
         Spot.m_btnPause.Node.Active = !TUI_WorldSphere.sm_bTutorial && !TUI_WorldSphere.InContest;
         _InGamCoreCtrl.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Hooking);
         _InGamCoreCtrl.m_ElementCtrl_Line.EnableEffect(true);

@@ -7,6 +7,17 @@ public static class OnlineServices
         if (GoUtil.HasAddress(GoProtocol.reg))
             boot.Add<Regist>();
         boot.Add<GameEntryTime.Ticker>();
-        boot.Add<GameStartNotice>();
+        Resources.Make("UI/Common/GameStartNotice", UiRoot.Current.Node);
+        boot.Add(new GoNoticeHttp { m_ScrollNotice = Resources.Make("UI/Common/ViewTiny_ScrollNotice", UiRoot.Current.Node).Get<ViewTiny_ScrollNotice>() });
+    }
+
+    /// <summary>Those that begin with the load chain.</summary>
+    public static void Load(Node evt)
+    {
+        HttpActivityVok._instance.AndroidRequest(BuildManager.GetChannel(), BuildManager.GetVersion(), city: "0");
+        evt.Add<NetManager>();
+        evt.Add<UpdateServerTime>();
+        if (DataCollect.IsWanted)
+            evt.Add<DataCollect>();
     }
 }

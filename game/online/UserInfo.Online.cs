@@ -14,5 +14,7 @@ public partial class UserInfo
     public bool m_bGetNoticeList;
 
     public static bool IsRecevieBoard { get; set; }
+    /// <summary>The recharge bonus, and whether it runs.</summary>
+    public static FullGift FullGift { get; set; } = new();
     public static bool IsFullGiftActivity { get; set; }
 }

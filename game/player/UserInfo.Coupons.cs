@@ -35,7 +35,7 @@ public partial class UserInfo
     {
         bool isDiscount = ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit;
         string discount = CurCouponData?.strDiscountNum ?? (isDiscount ? FallbackDiscount : "");
-        _NewCouponData(couponId, CouponExpiry(), isDiscount ? ECouponType : CouponType.Coupon_Chest, discount);
+        _NewCouponData(couponId, CouponExpiry(couponId), isDiscount ? ECouponType : CouponType.Coupon_Chest, discount);
         if (ECouponType == CouponType.Null)
             return;
         int worth = isDiscount
@@ -55,5 +55,9 @@ public partial class UserInfo
 
     static int _CompareByDiscount(CouponQuanData a, CouponQuanData b) => string.CompareOrdinal(a.m_strDiscountNum, b.m_strDiscountNum);
 
-    static string CouponExpiry() => VemuUtil.DateToStr(VemuUtil.StringToDate(GameEntryTime.Instance.GetTimeNow()).AddDays(CouponValidDays));
+    static string CouponExpiry(string couponId)
+    {
+        int days = ActivityInfo.Instance.m_listCouponVailed.FindLast(entry => entry.CouponID == couponId)?.ValidTime ?? CouponValidDays;
+        return VemuUtil.DateToStr(GameEntryTime.Instance.BestGuess.AddDays(days));
+    }
 }

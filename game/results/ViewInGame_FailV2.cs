@@ -169,6 +169,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         if (_bOnReverse)
             return;
         EquipInfo.RefreshUserDamage();
+        GoNoticeHttp.Instance.m_ScrollNotice.TweenIn();
         PreStart.GoCoroutine(_Reverse(Quit));
         Out();
     }

@@ -169,6 +169,7 @@ public partial class ViewInGame_Success
     public void ResetTheWorld()
     {
         m_bUnLock = false;
+        GoNoticeHttp.Instance.m_ScrollNotice.TweenIn();
         PreStart.GoCoroutine(_ResetTheWorld());
     }
 

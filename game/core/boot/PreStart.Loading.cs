@@ -71,11 +71,9 @@ public sealed partial class PreStart
         m_goEvt.Add<StandardTrade>();
         m_goEvt.Add<QuestUICtrl>();
         m_goEvt.Add<QuestMarkCtrl>();
-        m_goEvt.Add<UpdateServerTime>();
-        if (DataCollect.IsWanted)
-            m_goEvt.Add<DataCollect>();
         Node.Add<KZSDK>();
         m_goEvt.Add<AdvertisingSDK>();
+        OnlineServices.Load(m_goEvt);
         done();
     }
 
@@ -84,6 +82,8 @@ public sealed partial class PreStart
     static void _Load_Option(ActionDefault done)
     {
         UserInfo.LoadSettingData();
+        if (BetaMode.SDKMode == eSDKMode.C_IOS)
+            AppleReqZib._instance.ReqShow(ReqZibType.CDK, null);
         done();
     }
 
@@ -99,6 +99,7 @@ public sealed partial class PreStart
         var player = UserInfo.Instance;
         player.LoadX();
         CarrierSwitches._GetPayType();
+        HttpActivityVok._instance.SetActivityData();
         RenwuSystemManager.Instance.Load();
         AchievementInfo.ClssifyAchvData();
         ProductCollection.InitDanji(ProductCollection.CarrierIds);
@@ -139,6 +140,9 @@ public sealed partial class PreStart
         m_goEvt.Add<AutoSave>();
         m_goEvt.Add<EtcLoad>();
         Stage.MayPause = true;
+        GoNoticeHttp.Instance.TryScrollNotice();
+        if (SinglePay.Instance.OnlinePayType == PayType_Online.mz && !BetaMode.IsBeta && !DebugSwitch.bGameEntryTest && !BuildManager.IsEditor())
+            GoUtil.Evt("MZSplashAd", "1");
         done();
     }
 

@@ -8,6 +8,9 @@ public sealed class GameEntryTime : SingletonClass<GameEntryTime>
     /// <summary>The last server time that a shop, an offer or the daily quests have stored.</summary>
     public string m_strNowTime { get => stored.Text; set => stored.Text = value; }
 
+    /// <summary>For a date that must be right even before anybody has stored the time.</summary>
+    public DateTime BestGuess => IsGetNowTime ? VemuUtil.StringToDate(GetTimeNow()) : VemuUtil.ServerDateTime;
+
     /// <summary>Empty as long as the time is not known.</summary>
     public string GetTimeNow() => GoUtil.HasServerClock ? stored.Now : VemuUtil.SafeDateFull(Clock.Now);
 

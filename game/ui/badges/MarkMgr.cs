@@ -112,6 +112,7 @@ public class MarkMgr : Component
         NumMarkType.Aquarium => m_bShowAquaNew,
         NumMarkType.Achievement or NumMarkType.HandBook => GetCount(type) > 0,
         NumMarkType.Challenge => UserInfo.Instance.ChallengeResetData() > 0,
+        NumMarkType.Activity when UserInfo.Instance.bLinkNet => UserInfo.Instance.PayActivitysCount > 0,
         _ => null,
     };
 

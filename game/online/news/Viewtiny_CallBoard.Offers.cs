@@ -1,0 +1,100 @@
+using static CallBoardCSProtocal;
+using static CallBorad_QueueAndData;
+
+// The announcements that open an offer. One that is not for this player, or needs a store that is not there, is passed over.
+public sealed partial class Viewtiny_CallBoard
+{
+    const GiftStatisPlace Place = GiftStatisPlace.CallBoradAutoShow;
+    const int LastBeginnerLevel = 15, LastExperienceLevel = 20, LastLuckyLevel = 30;
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static bool WantsFirstLucky => !Player.m_bViruZizoGift && Player.m_nLevel <= LastBeginnerLevel;
+    static bool WantsSecondLucky => !Player.m_bViruZizoTwoGift && Player.m_nLevel is > LastBeginnerLevel and <= LastLuckyLevel;
+
+    /// <summary>A kind that it does not know ends the walk.</summary>
+    void Offer(CallBoardCSProtocal kind)
+    {
+        if (kind is FailedGift or SuperGift && SinglePay.Instance.bChannelOneMM)
+            return;
+        if (kind == JewelStore)
+            OpenJewelShop();
+        else if (kind == DailyGift)
+            OpenDailyGift();
+        else if (kind is >= FailedGift and <= ViruZizoTwoGift)
+            WalkOnAfter(OpenPack(kind));
+    }
+
+    static PackPopup? OpenPack(CallBoardCSProtocal kind) => kind switch
+    {
+        SuperGift when !Player.m_GiftBuy_FristGift => PackOffers.IsOffered(Packs.NewHand) ? PackOffers.ShowFirstPurchase(Place, fromBoard: true) : null,
+        SuperGift or FailedGift when !PackOffers.IsFailedPackBought && PackOffers.IsOffered(Packs.Failed) => OpenFailedPack(),
+        FailedGift or ViruZizoGift when WantsFirstLucky => OpenLuckyPack(),
+        FailedGift or ViruZizoTwoGift when WantsSecondLucky => OpenLuckyPack(),
+        ExperienceGift when !Player.m_GiftBuy_ExperienceGift && Player.m_nLevel <= LastExperienceLevel && PackOffers.IsOffered(Packs.Experience) =>
+            PackOffers.ShowExperience(Place),
+        _ => null,
+    };
+
+    static PackPopup? OpenLuckyPack() => PackOffers.IsOffered(Packs.Lucky) ? PackOffers.ShowLucky(Place) : null;
+
+    static PackPopup OpenFailedPack()
+    {
+        var pack = SingleView<ViewTiny_FailedChest>.Instance;
+        pack.Open(Place, bAutomatic: true);
+        return pack;
+    }
+
+    /// <summary>After a purchase the delivery takes the walk up again.</summary>
+    void WalkOnAfter(PackPopup? pack)
+    {
+        if (pack is null)
+        {
+            WalkOn();
+            return;
+        }
+        CurrentBoardQueueIndex++;
+        pack.actOut = () =>
+        {
+            if (!pack.IsBought)
+                GoOnSoon();
+        };
+    }
+
+    void OpenJewelShop()
+    {
+        if (!HttpPaymentCtrl.HasStore)
+        {
+            WalkOn();
+            return;
+        }
+        var shop = SingleView<ViewTiny_BuyJewel>.Instance;
+        shop.Show(true);
+        shop.m_actFromBoardClose = GoOnSoon;
+        CurrentBoardQueueIndex++;
+    }
+
+    void OpenDailyGift()
+    {
+        if (!HttpPaymentCtrl.HasStore)
+        {
+            WalkOn();
+            return;
+        }
+        var gift = SingleView<ViewTiny_FirstPayGift>.Instance;
+        gift.Show(isFromCallBoard: true);
+        gift.m_actFromBoardClose = GoOnSoon;
+        CurrentBoardQueueIndex++;
+    }
+
+    /// <summary>Only when the offer has gone, with all that it has led to: the next one may be the same pop-up.</summary>
+    void GoOnSoon()
+    {
+        UI_Root.Run(Later());
+
+        Steps Later()
+        {
+            yield return Quiet(BetweenPages - CloseSeconds);
+            OpenUIByIndex(CurrentBoardQueueIndex);
+        }
+    }
+}
