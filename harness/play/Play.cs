@@ -20,6 +20,7 @@ public static class Play
         var edition = options.ContainsKey(Options.Edition) ? Edition.Current : Partners.ReadyMade(name == "" ? Partners.UsualEdition : name);
         string home = House.At($"out/players/partners-{edition.name}");
         using var partners = Partners.Start(edition, memory: Path.Combine(home, "partners"));
+        partners.Eventful = true;
         partners.Attach();
         partners.ListenToTerminal();
         return Run(options, Path.Combine(home, options.GetValueOrDefault(Player, "new")));

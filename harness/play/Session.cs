@@ -104,7 +104,17 @@ public sealed partial class Session : IDisposable
         Clock.Now = now;
         Attach();
         MainLevel.Build();
+        UntilPlayable();
+    }
+
+    /// <summary>Through the loading, and past a start notice.</summary>
+    public Session UntilPlayable()
+    {
+        Until(() => IsPlayable || GameStartNotice.Instance.bg.Active);
+        if (GameStartNotice.Instance.bg.Active)
+            Tap(MiddleOf(GameStartNotice.Instance.btnSure.Node));
         Until(() => IsPlayable);
+        return this;
     }
 
     /// <summary>Steps without drawing.</summary>
@@ -147,12 +157,6 @@ public sealed partial class Session : IDisposable
         Attach();
         SamplePlayer.Install(player);
         MainLevel.Build(place);
-        return this;
-    }
-
-    Session UntilPlayable()
-    {
-        Until(() => IsPlayable);
         return this;
     }
 

@@ -9,11 +9,14 @@ public sealed record Playthrough(string Name, string? Player, string Language, p
 
     /// <summary>The ready-made edition whose partners answer; none for the plain game.</summary>
     public string? Edition { get; init; }
+    /// <summary>Its partners have news of every kind.</summary>
+    public bool IsEventful { get; init; }
 
     /// <summary>With the scripted hand, in a second or two.</summary>
     public void PlayWithoutWindow()
     {
         using var partners = Edition == null ? null : Partners.Start(Edition);
+        partners?.Eventful = IsEventful;
         using var game = partners == null ? Session.Boot(Player, language: Language) : Session.Boot(Player, partners, language: Language);
         Acts[0].Play(game);
         foreach (var act in Acts[1..])

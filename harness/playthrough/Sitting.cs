@@ -13,6 +13,7 @@ public static class Sitting
         // The same day whenever it is played; each act an hour after the one before.
         var date = Clock.Now.AddHours(act);
         using var partners = play.Edition == null ? null : Partners.Start(play.Edition, memory: Path.Combine(notes, "partners"));
+        partners?.Eventful = play.IsEventful;
         partners?.Attach();
         if (act == 0)
         {
@@ -42,7 +43,7 @@ public static class Sitting
         play.Acts[act].WhileLoading?.Invoke(game);
         if (Window.IsClosing)
             return;
-        game.Until(() => Session.IsPlayable);
+        game.UntilPlayable();
         if (act > 0)
             Belongings.Expect(File.ReadAllText(note));
         play.Acts[act].Play(game);

@@ -41,6 +41,9 @@ public sealed partial class Partners : IDisposable
     public Edition Edition { get; }
     public Random Chance { get; } = new(1);
 
+    /// <summary>Set before the boot, there is news of every kind: a start notice, announcements, marquee lines, discounts, and all switches on.</summary>
+    public bool Eventful { get; set; }
+
     /// <summary>All calls and reports so far, in order.</summary>
     public IReadOnlyList<Heard> Heard
     {

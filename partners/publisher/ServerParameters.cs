@@ -18,6 +18,11 @@ public sealed class ServerParameters : Party
         ["giftFailTimes"] = 3,
         ["giftEnterTimes"] = 3,
         ["isOpenAntiAddiction"] = 1,
+    };
+
+    /// <summary>What an eventful day adds.</summary>
+    static readonly Dictionary<string, object> switches = new()
+    {
         ["isclose"] = 1,
         ["isnotice"] = 1,
         ["isactivity2"] = 1,
@@ -30,6 +35,7 @@ public sealed class ServerParameters : Party
         ["tidai1"] = 1,
         ["IsFishingFailedRetryAtVideoAd"] = 1,
         ["FishingSuccessTime"] = 3,
+        ["d3"] = 2,
     };
 
     protected internal override void Open() => Partners.OnWeb("publisher", "getServerParameter", call =>
@@ -37,6 +43,7 @@ public sealed class ServerParameters : Party
         var asked = SignedCall.Content(call, Partners.Edition.keys.serviceSalt, "appId channel version city uid");
         Require(call.Path == "hwpn_version_manager/getServerParameter");
         Require(asked["appId"] == SignedCall.GameId && asked["version"] == Partners.Edition.version && asked["city"] == "0" && asked["uid"] != "");
-        return SignedCall.Envelope(call.Refuses ? null : JsonSerializer.Serialize(new[] { Values }));
+        var all = Values.UnionBy(Partners.Eventful ? switches : [], one => one.Key).ToDictionary();
+        return SignedCall.Envelope(call.Refuses ? null : JsonSerializer.Serialize(new[] { all }));
     });
 }

@@ -150,7 +150,9 @@ public sealed partial class PreStart
     {
         UISceneManager.Instance.ChangeScene(SCENEType.UI_Main);
         ViewMask.Lock(false);
-        if (!FirstGuide)
-            UserInfo.Instance.RefreshData_Popup();
+        if (FirstGuide)
+            return;
+        HttpBorad._GetBorad();
+        UserInfo.Instance.RefreshData_Popup();
     }
 }

@@ -49,7 +49,7 @@ public sealed class DataCollect : SingletonComponent<DataCollect>
             Level = Player.Level,
             ChannelID = BuildManager.GetChannelId(),
             IMEI = Device.InstallId,
-            RealIMEI = Device.InstallId,
+            RealIMEI = UserInfo.REALIMEI,
             ProductID = productId,
             Place = place,
             Process = process,

@@ -86,7 +86,7 @@ public sealed partial class GoUtil
         IMEI = Device.InstallId,
         Level = Preferences.GetInt(Regist.NewPlayerKey) == 1 ? 0 : PlayerLevel,
         PayID = PAYID,
-        RealIMEI = Device.InstallId,
+        RealIMEI = UserInfo.REALIMEI,
         UID = UID,
     };
 
