@@ -50,7 +50,7 @@ public partial class UserInfo
         var kind = GameData.KindOfCoupon(couponId);
         string discount = kind == CouponType.Coupon_Chest ? "" : FallbackDiscount;
         for (int i = 0; i < Math.Clamp(count, 1, MostCouponsAtOnce); i++)
-            _NewCouponData(couponId, CouponExpiry(), kind, discount);
+            _NewCouponData(couponId, CouponExpiry(couponId), kind, discount);
     }
 
     static int _CompareByDiscount(CouponQuanData a, CouponQuanData b) => string.CompareOrdinal(a.m_strDiscountNum, b.m_strDiscountNum);

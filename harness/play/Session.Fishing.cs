@@ -110,11 +110,8 @@ public sealed partial class Session
             ViewTiny_FishingProp prize => prize.m_SureBtn,
             ViewTiny_TutComplete guardEnds => guardEnds.m_btnSure,
             ViewTiny_CDKShow rewards => rewards.m_sure,
-<<<<<<< HEAD
             ViewTiny_AdSellFish video when video.m_btnCancel.col.Enabled => video.m_btnCancel,
-=======
             Viewtiny_CallBoard board => board.m_btnClose,
->>>>>>> c0fd414 (The game server and the publisher's notices as partners; their day is eventful only where that is asked for)
             PrizePopup item => item.m_btnClose,
             ViewTiny_Common notice when !notice.m_btnClose.Node.Active => notice.m_btnA,
             ViewTiny_ShopBuy question => question.m_btnClose,

@@ -47,7 +47,7 @@ public sealed partial class Viewtiny_CallBoard
     /// <summary>After a purchase the delivery takes the walk up again.</summary>
     void WalkOnAfter(PackPopup? pack)
     {
-        if (pack is null)
+        if (pack == null)
         {
             WalkOn();
             return;
