@@ -8,9 +8,12 @@ public sealed class VibratorCtrl : SingletonClass<VibratorCtrl>
     /// <summary>The tension that the pulses follow, 0 to 1; below 0 they are off.</summary>
     public static void TesionValueTo(float tension) => Instance._fTensionValue = tension;
 
+    /// <summary>The iOS build does not shake.</summary>
+    static bool IsOn => UserInfo.SetData.m_bVIB && BuildManager.OnPlatform() != PlayPlatform.IOS;
+
     public void Vibe(long milliseconds)
     {
-        if (UserInfo.SetData.m_bVIB)
+        if (IsOn)
             Phone.Call(Phone.Activity, "vibrate", milliseconds);
     }
 
@@ -18,7 +21,7 @@ public sealed class VibratorCtrl : SingletonClass<VibratorCtrl>
     /// <param name="repeat">Where to start over; -1 plays it once.</param>
     public void VibePattern(long[] pattern, int repeat)
     {
-        if (UserInfo.SetData.m_bVIB)
+        if (IsOn)
             Phone.Call(Phone.Activity, "VibratePattern", pattern, repeat);
     }
 

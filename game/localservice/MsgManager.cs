@@ -1,5 +1,5 @@
 /// <summary>The one door through which screens and the match change the player's values and ask for a fish. It answers at once.</summary>
-public class MsgManager : SingletonClass<MsgManager>
+public partial class MsgManager : SingletonClass<MsgManager>
 {
     const float Percent = 100;
     const string NoReward = "0";

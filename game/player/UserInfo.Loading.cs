@@ -45,6 +45,7 @@ public partial class UserInfo
         PlayData = _Load_Sub_New(files);
         AquaData = _Load_Aqua_New(files);
         AchvData = _Load_Achv(files);
+        Ledger.Load(files);
 
         if (SetData.m_strName == "" || SetData.m_strAvatar == "")
             SetData.SetDefalutData();

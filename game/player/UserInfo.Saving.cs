@@ -5,10 +5,11 @@ public partial class UserInfo
 
     static int openTrades;
     static string? heldSave;
-    static bool lastSaveFailed;
 
     /// <summary>Experience never shrinks: a state with less than was loaded is broken and must not replace the save.</summary>
     int m_iStartExp;
+
+    public static bool LastSaveFailed { get; private set; }
 
     /// <summary>See <see cref="OneTrade"/>.</summary>
     public readonly struct Trade : IDisposable
@@ -34,7 +35,7 @@ public partial class UserInfo
         return default;
     }
 
-    /// <summary>Writes all six files, or none.</summary>
+    /// <summary>Writes all its files, or none.</summary>
     /// <param name="occasion">For the log.</param>
     public static void SaveNow(string occasion = "")
     {
@@ -50,19 +51,19 @@ public partial class UserInfo
     {
         try
         {
-            SaveFiles.Write(SaveTexts());
-            lastSaveFailed = false;
+            SaveFiles.Write(Ledger.With(SaveTexts()));
+            Preferences.Save();
+            LastSaveFailed = false;
         }
         catch (Exception error)
         {
             Journal.Write($"Save {occasion}-{error.Message}", Severity.Error);
             // The message of a disk error names the user's folder, which is not for the back end.
             GoUtil.ExData($"Save {occasion}-{(error is InvalidDataException ? error.Message : error.GetType().Name)}");
-            if (!lastSaveFailed)
+            if (!LastSaveFailed)
                 Device.Say(LocalizationFish.Get("_Save_Failed"));
-            lastSaveFailed = true;
+            LastSaveFailed = true;
         }
-        Preferences.Save();
         GoUtil.CheckSaveExData();
     }
 

@@ -70,6 +70,7 @@ public partial class ViewInGame_Success
 
     void _OnSellOrAqua(bool isSell)
     {
+        AppleEvaluate.CountCatch();
         if (_bTargetTypeIsKey || _bTargetTypeIsSpecialItem)
         {
             Take();

@@ -43,6 +43,8 @@ public static class GiftPriceData
             return bOld ? entry.oldPrice : entry.price;
         if (name == null || !GiftRows.TryGetValue(name, out int key) || GameData.GetGiftData(key) is not { } row)
             return 0;
+        if (name == GreenHandGift && SinglePay.Instance.OnlinePayType == PayType_Online.qihoo)
+            row = GameData.GetGiftData(Packs.NewHand.Row);
         return bOld ? row.Price : row.PriceRatio;
     }
 

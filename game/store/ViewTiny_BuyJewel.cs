@@ -9,6 +9,7 @@ public class ViewTiny_BuyJewel : StorePopup
     /// <summary>From the cheapest to the dearest.</summary>
     public JewelPack[] m_packs = [];
     public Node[] m_txFaGuang = [];
+    public Label m_lblCSPhone;
 
     /// <summary>The first-purchase pack has opened the shop, and wants m_actClose when it closes.</summary>
     public bool bShowDailyGift;
@@ -23,14 +24,23 @@ public class ViewTiny_BuyJewel : StorePopup
         Instance = this;
         bDestroyOnClose = true;
         btnClose.onClick = _ => CloseButtonClick();
-        foreach (var (cell, pack) in m_packs.Zip(GameData.GetPayDataOnline().Values.OrderBy(pack => pack.m_iRMB)))
-            cell.Init(pack, _On_OnlineBuy);
+        var packs = JewelOffers.OnSale;
+        foreach (var (index, cell) in m_packs.Index())
+        {
+            cell.Node.Active = index < packs.Count;
+            if (index < packs.Count)
+                cell.Init(packs[index]);
+        }
+        string phone = FishAdHelper.instance.needHideTelNumber ? "" : UserInfo.Instance.m_strCSTelephone;
+        m_lblCSPhone.Text = phone == "" ? "" : $"{LocalizationFish.Get("_ServiceTel")}  {phone}";
     }
 
     public void Show(bool isopenfromcallboard)
     {
         isopenfromcallboard_ = isopenfromcallboard;
         Appear(Depth, UI_SOUND.GoBuyJewel);
+        if (!GameEntryTime.IsGetNowTime)
+            GoUtil.TryServerTime(now => GameEntryTime.Instance.m_strNowTime = now);
     }
 
     /// <param name="act">Runs when the shop has gone.</param>
@@ -48,6 +58,4 @@ public class ViewTiny_BuyJewel : StorePopup
     public void CloseButtonClick() => _Close(null);
 
     public override void OnTinyEscape() => CloseButtonClick();
-
-    static void _On_OnlineBuy(PayData pack) => HttpPaymentCtrl.Instance.Pay(TPayMsg.For(pack), "");
 }

@@ -23,11 +23,7 @@ public sealed class Stores : Party
         ("Uc", "doLogin", "pay", "fotttt", true, true),
     ];
 
-    readonly HashSet<string> paidOrders = [];
-
     public int Age { get; set; } = 30;
-
-    public bool IsPaid(string order) => paidOrders.Contains(order);
 
     protected internal override void Open()
     {
@@ -53,6 +49,9 @@ public sealed class Stores : Party
             call.Tell(StoreLayer.Manager, "An_ExitGame", "");
     }
 
+    /// <summary>Every store is told the price first: in fen, or in yuan as a fraction or a text.</summary>
+    static int FenOf(PhoneCall call) => call.Args[0] as int? ?? (int)Math.Round(Convert.ToDouble(call.Args[0]) * 100);
+
     void TakePayment(PhoneCall call, string kinds)
     {
         Require(string.Concat(call.Args.Select(arg => arg switch { int => 'w', float => 'f', string => 't', _ => '?' })) == kinds.Replace('o', 't'));
@@ -61,7 +60,7 @@ public sealed class Stores : Party
         if (call.Target == "Android_Uc")
             Require(call.Arg<string>(4) == UcServices.Account && call.Arg<string>(5) == Partners.Party<UcServices>().SignatureOf(order, $"{call.Arg<float>(0):0.00}"));
         if (call.Outcome(true, false, false))
-            paidOrders.Add(order);
+            Partners.Party<OrderBook>().Charge(order, FenOf(call), productId: call.Target == "Android_Qihoo" ? call.Arg<string>(4) : "");
         // To the next start of the game an order is one that was confirmed late.
         string paid = call.Fault == Fault.AfterRestart ? "An_PayAdditinal" : "An_PaySuccess";
         call.Tell(StoreLayer.Manager, call.Outcome(paid, "An_PayFailed", "An_PayCanceled"), order);

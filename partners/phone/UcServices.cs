@@ -36,7 +36,7 @@ public sealed class UcServices : Party
         Partners.OnWeb(Key, "state", call =>
         {
             string order = SignedCall.Content(call, Params["sign"], "orderid")["orderid"];
-            return $$"""{"resultCode":{{(!call.Refuses && Partners.Party<Stores>().IsPaid(order) ? 1 : 0)}}}""";
+            return $$"""{"resultCode":{{(!call.Refuses && Partners.Party<OrderBook>().IsPaid(order) ? 1 : 0)}}}""";
         });
     }
 }

@@ -7,6 +7,7 @@ public static class Preferences
 {
     static Dictionary<string, string> values = [];
     static bool changed;
+    static int gathering;
 
     static string FilePath => UserFolder.Path + "/preferences.json";
 
@@ -32,9 +33,19 @@ public static class Preferences
         changed = true;
     }
 
+    /// <summary>Runs a change, during which nothing is saved, and answers the values that it has set.</summary>
+    public static Dictionary<string, string> Gather(Action change)
+    {
+        var before = values.ToHashSet();
+        gathering++;
+        try { change(); }
+        finally { gathering--; }
+        return values.Where(pair => !before.Contains(pair)).ToDictionary();
+    }
+
     public static void Save()
     {
-        if (!changed || UserFolder.Path == "")
+        if (!changed || gathering > 0 || UserFolder.Path == "")
             return;
         try
         {

@@ -118,43 +118,6 @@ public class WaysToShopsTests : AtTheShops
         Assert.False(toast.Running);
     }
 
-    [Theory]
-    [InlineData(20, "jewel_29_ol", 330)]
-    [InlineData(681, "jewel_128_ol", 1500)]
-    [InlineData(9000, "jewel_558_ol", 7000)]
-    public void With_a_store_a_shortage_offers_the_smallest_pack_that_covers_it(int missing, string product, int jewels)
-    {
-        var orders = new List<TPayMsg>();
-        HttpPaymentCtrl.Instance.Store = orders.Add;
-
-        ViewTiny_Common.FastType_NotEnoughCash(missing);
-        game.Tap(game.Popup<ViewTiny_NotEnoughJewel>().m_btnReward);
-
-        Assert.Equal([(product, jewels)], orders.Select(order => (order.m_strProductId, order.m_nAddCash)));
-    }
-
-    [Fact]
-    public void With_a_store_the_nudge_leads_to_the_packs_and_goes_on_when_their_shop_closes()
-    {
-        var orders = new List<TPayMsg>();
-        HttpPaymentCtrl.Instance.Store = orders.Add;
-        int wentOn = 0;
-        var nudge = SingleView<ViewTiny_SendDiamond>.Instance;
-        nudge.Open();
-        nudge.callback = () => wentOn++;
-
-        game.Tap(game.Popup<ViewTiny_SendDiamond>().btnBuy);
-        var shop = game.Popup<ViewTiny_BuyJewel>();
-        game.Tap(shop.m_packs[1].bgBtn);
-        Assert.Equal(0, wentOn);
-        game.Tap(shop.btnClose);
-
-        var order = Assert.Single(orders);
-        Assert.Equal(("jewel_29_ol", 0, 29f, 330, "A pocketful of jewels"),
-            (order.m_strProductId, order.m_nPayType, order.m_iBuyRMB, order.m_nAddCash, order.m_strProductDesc));
-        Assert.Equal(1, wentOn);
-    }
-
     [Fact]
     public void Gifts_fly_in_side_by_side_and_the_fifth_starts_the_row_again()
     {

@@ -82,11 +82,15 @@ sealed class Design(string folder)
     {
         var root = JSONObject.obj;
         foreach (var (name, file) in files)
-        {
-            root.SetField(name, JSONObject.arr);
-            root[name].list.AddRange(file.Rows.Select(Packed));
-        }
+            root.SetField(name, Packed(file));
         return root;
+    }
+
+    public static JSONObject Packed(Csv file)
+    {
+        var rows = JSONObject.arr;
+        rows.list.AddRange(file.Rows.Select(Packed));
+        return rows;
     }
 
     public void Load()

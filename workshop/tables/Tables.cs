@@ -21,8 +21,12 @@ public static class Tables
             Write(output, "data", new Design(Folder).Packed()));
         yield return new("texts", [TextFile, .. makers], output => Write(output, "font", PackTexts(new Csv(TextFile))));
         yield return new("nicknames", [NicknameFile, BlockedFile, .. makers], PackNicknames);
-        // There is no store and there are no gift codes: their tables are empty.
-        yield return new("store tables", makers, output => Array.ForEach(["BillingPoint", "BillingPoint_ios", "CDK"], name => Write(output, name, JSONObject.arr)));
+        yield return new("store tables", [.. tables, .. makers], output =>
+        {
+            foreach (string name in (string[])[TillRules.Points, TillRules.IosPoints])
+                Write(output, name, Design.Packed(new Csv($"{Folder}/{name}.csv")));
+            Write(output, "CDK", JSONObject.arr);
+        });
         string[] loaders = House.Files("game/data", "*.cs");
         yield return new("rules of tables and texts", [.. tables, TextFile, .. makers, .. loaders], _ => Check(Folder, TextFile)) { Last = true };
     }
@@ -38,6 +42,7 @@ public static class Tables
         design.Load();
         new WaterRules(design).Check();
         new GoodsRules(design).Check();
+        new TillRules(design, folder).Check();
         new WaterPromises(design).Check();
         new GoodsPromises(design).Check();
         new TextRules(design, new Csv(textFile)).Check();

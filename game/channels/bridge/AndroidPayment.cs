@@ -19,6 +19,8 @@ public abstract class AndroidPayment(string word, params string[] replies) : IAn
 
     protected virtual void OnReply(string method, int state, string message) => slots.GetValueOrDefault(method)?.Invoke(state, message);
 
+    protected void Await(string method, Answer done) => slots[method] = done;
+
     /// <param name="done">None keeps the callback before it.</param>
     /// <param name="args">When they cannot be put together, that is logged and nothing is sent.</param>
     protected void Send(string method, Answer? done = null, Func<object[]>? args = null)

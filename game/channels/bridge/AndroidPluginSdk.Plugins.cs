@@ -49,7 +49,11 @@ public sealed partial class AndroidPluginSdk
     {
         switch (carrier)
         {
+            case mm: Create<AndroidPaymentMmBillingPlugin>(); break;
             case cm: Create<AndroidPaymentCmBillingPlugin>(); break;
+            case union: Create<AndroidPaymentUnionPlugin>(); break;
+            case telcom: Create<AndroidPaymentTelecomPlugin>(); break;
+            case hm: Create<AndroidPaymentHaoMengPlugin>(); break;
         }
     }
 

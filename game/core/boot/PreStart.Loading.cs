@@ -69,6 +69,7 @@ public sealed partial class PreStart
         m_goEvt.Add<IconManager>();
         m_goEvt.Add<GameElementCtrl>();
         m_goEvt.Add<StandardTrade>();
+        AddTill();
         m_goEvt.Add<QuestUICtrl>();
         m_goEvt.Add<QuestMarkCtrl>();
         Node.Add<KZSDK>();
@@ -102,8 +103,7 @@ public sealed partial class PreStart
         HttpActivityVok._instance.SetActivityData();
         RenwuSystemManager.Instance.Load();
         AchievementInfo.ClssifyAchvData();
-        ProductCollection.InitDanji(ProductCollection.CarrierIds);
-        ProductCollection.InitOnline(ProductCollection.OnlineIds);
+        OpenTill();
         _LoadChallenge(player);
         _LoadTutorial(player);
         _LoadLesson();
@@ -150,6 +150,7 @@ public sealed partial class PreStart
     {
         UISceneManager.Instance.ChangeScene(SCENEType.UI_Main);
         ViewMask.Lock(false);
+        Instance.m_goEvt.Add<QueryOrderCtrl>();
         if (FirstGuide)
             return;
         HttpBorad._GetBorad();

@@ -15,7 +15,7 @@ public sealed partial class GoUtil : SingletonComponent<GoUtil>
 
     public static int UID => Regist.UID;
     public static bool REGOK => UID > 0;
-    public static int PAYID => 0;
+    public static int PAYID => HttpPaymentCtrl.PayId;
     /// <summary>Down from a transport error until a probe gets through; meanwhile only the time is asked for.</summary>
     public static bool NETOK => Instance.Alive && Instance._bNetOK;
 

@@ -1,6 +1,8 @@
 /// <summary>Decides at the start through which carrier and which shop this build takes money.</summary>
 public class SinglePay : SingletonClass<SinglePay>
 {
+    const float PayLock = 2;
+
     static readonly (string Alias, string Name)[] channelAliases = [("nearme.gamecenter", "oppo"), ("dj.wdj", "wdj"), ("dj.mzw", "mzw"), ("yq", "pyw")];
 
     PaySDKType_WithFile _eTypeChannelFromFile, _eTypePayFromFile;
@@ -37,6 +39,17 @@ public class SinglePay : SingletonClass<SinglePay>
         choose();
         if (BuildManager.OnPlatform() != PlayPlatform.IOS)
             SingleAndroidPluginSdk.Instance.InitPayType(_eTypeSanWang, _eTypeOnline);
+    }
+
+    /// <summary>Charges a billing index by SMS.</summary>
+    /// <param name="CallBack">Gets 0 for paid.</param>
+    public void Pay(int payIdx, Action<int> CallBack)
+    {
+        ViewMask.LockSecond(PayLock);
+        if (BuildManager.IsEditor())
+            CallBack(0);
+        else
+            SDK.Instace.Pay(payIdx, CallBack);
     }
 
     public void _Init_IOS() => (_eTypeSanWang, _eTypeOnline) = (PayType_SanWang.nil, Namesake<PayType_Online>(_eTypePayFromFile));

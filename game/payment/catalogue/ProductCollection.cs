@@ -32,8 +32,9 @@ public static partial class ProductCollection
     /// <summary>Empty where the channel finds the code by the billing index.</summary>
     public static string GetPayCode(TPayMsg request)
     {
-        //PAYCODECHANNEL
-        if (request.m_strGiftPayCode != "")
+        if (!StoreGiftInfo.IsPayCodeChannel())
+            return "";
+        if (!string.IsNullOrEmpty(request.m_strGiftPayCode))
             return request.m_strGiftPayCode;
         string id = request.m_strProductId;
         string[] codedGifts = [Product_Jewel_Shibai1, Product_Gift_Experience, Product_Gift_ViruZizo, Product_Gift_SpecialRepairs, Product_NewHandGift];
@@ -42,6 +43,9 @@ public static partial class ProductCollection
             : [];
         return codes.LastOrDefault(code => !string.IsNullOrEmpty(code), "");
     }
+
+    /// <summary>Asked before money is taken, and again before an order counts as delivered.</summary>
+    public static bool CanDeliver(string productId) => KindOf(productId) is not (ProductKind.None or ProductKind.Server) || ServerGift(productId) != null;
 
     /// <summary>What a gift pack holds for this player, to show it. It changes nothing.</summary>
     public static List<RewardItem> Contents(string productId) => Contents(KindOf(productId));
@@ -77,10 +81,16 @@ public static partial class ProductCollection
         return lines;
     }
 
+    static StoreGiftInfo? ServerGift(string productId) => NetConfig.Instance.ListGiftStoreInfo.Find(gift => gift.ProductId == productId);
+
     static List<RewardItem> ServerGiftLines(string productId)
     {
-        //SERVERGIFT
-        return [];
+        if (ServerGift(productId) is not { } gift)
+            return [];
+        if (gift.IsBuyCountLimit != 0)
+            gift.BuyCount++;
+        GoUtil.Evt(productId + (gift.IsRMB != 0 ? ":Buy:Money" : ":Buy:Jewel"), "1");
+        return gift.ListPropReward;
     }
 
     /// <summary>The row of a jewel pack. Where no carrier bills, two of its packs stand for their online twins.</summary>

@@ -11,6 +11,6 @@ public class ListPayActive
     public int ActivityType;
     public int version;
 
-    public bool IsRunning => VemuUtil.StringToDate(GameEntryTime.Instance.GetTimeNow()) is var now
+    public bool IsRunning => addCount > 0 && VemuUtil.StringToDate(GameEntryTime.Instance.GetTimeNow()) is var now
         && VemuUtil.StringToDate(start_time) < now && now < VemuUtil.StringToDate(end_time);
 }

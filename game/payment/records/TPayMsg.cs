@@ -27,15 +27,6 @@ public class TPayMsg
     /// <summary>A pay code from the server's gift store. It wins over the catalogue's.</summary>
     public string m_strGiftPayCode { get; set; } = "";
 
-    public static TPayMsg For(PayData pack) => new()
-    {
-        m_strProductId = pack.m_strId,
-        m_nPayType = pack.m_iIdx,
-        m_iBuyRMB = pack.m_iRMB,
-        m_strProductDesc = LocalizationFish.Get(pack.m_strId),
-        m_nAddCash = pack.m_iJewel,
-    };
-
     public static void Register(string? productId, float price)
     {
         if (price > 0 && !string.IsNullOrEmpty(productId))

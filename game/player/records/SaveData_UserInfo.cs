@@ -25,6 +25,8 @@ public partial class SaveData_UserInfo : StandardDataBase
     public int m_iSignKeeypDay;
     /// <summary>0 ask again, 1 went to rate, 2 declined.</summary>
     public int m_iEvaluateState;
+    /// <summary>Which of its two ways China Mobile bills this card by. It is not saved.</summary>
+    public bool b_MobileTypeMMorCM;
 
     // What the quest guide asks for, and makes free.
     public string m_strBuyId = "", m_strUpGradeId = "", m_strOpenChestId = "";

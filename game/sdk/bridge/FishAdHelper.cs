@@ -77,6 +77,8 @@ public sealed partial class FishAdHelper : Component
     /// <summary>Hands over all late orders of this run, the earlier ones again: they may have come before the open orders were read.</summary>
     public void BeginBudan()
     {
+        if (QueryOrderCtrl.GetInstance() != null)
+            budanIds.ForEach(QueryOrderCtrl.GetInstance().CompensationOrder);
     }
 
     void OnLogin(bool ok, string userId)

@@ -83,7 +83,7 @@ public class ViewTiny_StoreGift : IViewItem
         MsgManager.Instance.SpendMoney("", bCash: true, info.CurrentPrice, () =>
         {
             GoUtil.Money(0, -info.CurrentPrice, "StoreGift:" + id);
-            //SEAM PreStart.GoCoroutine(FaHuoXiTong.Instance.GivePayResult(id, null, false));
+            PreStart.GoCoroutine(FaHuoXiTong.Instance.GivePayResult(id, paid: false));
         });
     }
 }

@@ -31,7 +31,7 @@ public abstract partial class PackPopup
 
     static void SuccessPrompt(List<RewardItem> given, bool fromBoard)
     {
-        //SEAM FaHuoXiTong.Instance.SetCommonText(given, fromBoard);
+        FaHuoXiTong.Instance.SetCommonText(given, fromBoard);
         RoleValueCtrl.PlayFireWork(true);
         UserInfo.Instance.firstInGame = false;
     }

@@ -32,7 +32,7 @@ public abstract partial class PackPopup
             HttpPaymentCtrl.Instance.Pay(order, PlaceType.ToString());
         else if (route == Pack.Carrier)
         {
-            //SEAM HttpPaymentCtrl.Instance.DanjiPay(order);
+            HttpPaymentCtrl.Instance.DanjiPay(order);
             counts &= !Pack.PrefersCarrier;
         }
         else
@@ -48,9 +48,9 @@ public abstract partial class PackPopup
     {
         if (BuildManager.OnPlatform() != PlayPlatform.IOS)
             return;
-        //SEAM if (!Pack.ByIosTable)
-        //SEAM     SingleIOSPlugin.ApplePay_Gift(order);
-        //SEAM else if (GameData._dicBillingPointData_Ios.GetValueOrDefault(order.m_strProductId)?._productId_ios is { Length: > 0 } storeId)
-        //SEAM     IOSSDK.Instance.iOSPay(storeId);
+        if (Pack.ByIosTable)
+            IOSSDK.Buy(order.m_strProductId);
+        else
+            SingleIOSPlugin.ApplePay_Gift(order);
     }
 }

@@ -32,11 +32,4 @@ public class ViewTiny_ExperienceGift : PackPopup
         bFromCallBoard = isFromCallBoard;
         Open(Packs.Experience, type);
     }
-
-    protected override void Buy()
-    {
-        base.Buy();
-        //SEAM if (IsIos)
-        //SEAM     AppleTrade.Instance.act_gobag = () => ActOut?.Invoke();
-    }
 }

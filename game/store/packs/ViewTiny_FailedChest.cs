@@ -57,7 +57,7 @@ public class ViewTiny_FailedChest : PackPopup
 
     protected override void Buy()
     {
-        //SEAM FaHuoXiTong.Instance.act_gobag = actOut;
+        FaHuoXiTong.Instance.act_gobag = actOut;
         if (Pack.ForJewels)
             BuyForJewels(new(Pack == Packs.Failed16 ? "gift_failed_16_olV2" : m_strGiftProduct, Bought: 31, Short: 32), bFromCallBoard, MarkBought);
         else

@@ -36,8 +36,6 @@ public class ViewTiny_TyrantGift : PackPopup
             return;
         Open(Packs.Tyrant, type);
         m_Reality.Show();
-        //SEAM if (IsIos)
-        //SEAM     IosUIPlugin.AddUI(IosUIType.TyrantGift);
     }
 
     public void CloseIt() => Close();

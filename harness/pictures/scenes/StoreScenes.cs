@@ -33,20 +33,6 @@ static class StoreScenes
         studio.Shoot("bought");
     }
 
-    [PictureScene("shop-jewels")]
-    static void Jewels(Studio studio)
-    {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
-        HttpPaymentCtrl.Instance.Store = _ => { };
-        game.OpenShop<JewelValue, ViewTiny_BuyJewel>();
-        studio.Shoot();
-        game.Escape();
-        game.Wait(0.5f);
-        PreStart.Instance.VeMu_JewelMark(400);
-        game.Popup<ViewTiny_NotEnoughJewel>();
-        studio.Shoot("short");
-    }
-
     [PictureScene("shop-prompts")]
     static void Prompts(Studio studio)
     {

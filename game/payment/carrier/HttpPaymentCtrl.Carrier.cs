@@ -1,0 +1,107 @@
+// Purchases on the phone bill: through the store with an id from the pool, and by SMS when the pool is empty.
+public sealed partial class HttpPaymentCtrl
+{
+    const int IdRepeats = 3;
+
+    bool hasSentSms;
+
+    static List<LocaDanjiList> Unreported => Ledger.CarrierOrders.m_ListDanji;
+
+    public void DanjiPay(TPayMsg tPayMsg)
+    {
+        if (Refuses(tPayMsg))
+            return;
+        if (BuildManager.IsEditor())
+        {
+            FaHuoXiTong.Instance.DanjiFahuo(tPayMsg.m_strProductId, false);
+            return;
+        }
+        ViewMask.LockSecond(StepLock);
+        // Each answer belongs to its own order, however many are under way.
+        ActGoPay = order => FishAdHelper.instance.Pay(order, (state, _) => _SDKCallBackDanji(state, order));
+        ReadyToDanjiPay(tPayMsg);
+    }
+
+    /// <summary>Before the carrier is asked, for its answer names no product. What earlier runs still waited for is given up.</summary>
+    public void BeginSms(TPayMsg tPayMsg)
+    {
+        if (!hasSentSms)
+            Ledger.Open.sms.Clear();
+        hasSentSms = true;
+        Ledger.Open.sms.Add(tPayMsg);
+        Ledger.Save();
+    }
+
+    /// <summary>An answer settles the newest purchase that waits, and an answer too many nothing.</summary>
+    public void EndSms(int state)
+    {
+        if (Ledger.Open.sms is not [.., var bought])
+            return;
+        Ledger.AsOne(() =>
+        {
+            Ledger.Open.sms.Remove(bought);
+            if (state != PayInfo.Paid)
+                return;
+            FaHuoXiTong.Instance.DanjiFahuo(bought.m_strProductId, false);
+            AddLocalDanjiList("", bought, (int)SDK.Instace.EPayTypeSanWang);
+        });
+    }
+
+    public void AwaitEarlierSms() => SDK.Instace.Carrier?.AwaitPay((state, _) => EndSms(state));
+
+    public void AddLocalDanjiList(string orderId, TPayMsg tPayMsg, int smsId) => Unreported.Add(new()
+    {
+        tPayMsg = tPayMsg,
+        orderId = orderId,
+        bHaveOrder = orderId == "",
+        price = (int)MathF.Ceiling(tPayMsg.m_iBuyRMB),
+        productId = tPayMsg.m_strProductId,
+        smsId = smsId,
+        state = HttpPayReq03.OnChannelsWord,
+    });
+
+    public void DeleLocalDanjiList(int index) => Unreported.RemoveAt(index);
+
+    public void SaveDanjiPayInfo() => Ledger.Save();
+
+    void ReadyToDanjiPay(TPayMsg tPayMsg)
+    {
+        var order = ProductCollection.ParsePayAttr(tPayMsg);
+        order.ePayTypeSanWang = SingleAndroidPluginSdk.Instance.EPayTypeSanWang;
+        if (DebugSwitch.PayLog)
+            Journal.Write($"新的支付机启动:{order.ePayTypeSanWang} productId:{order.strProductId}");
+        order.strOrderId = Ledger.TakeId();
+        if (order.strOrderId == "")
+            MsgManager.Instance.Buy_Danji(tPayMsg, null);
+        else
+            GoPay(Ledger.Save() && QueryOrderCtrl.AddOrderData(order) ? order : null);
+    }
+
+    void _SDKCallBackDanji(int state, PayAttr charged)
+    {
+        ViewMask.LockSecond(StepLock);
+        var order = HttpOrderInfo.Of(charged);
+        if (state != PayInfo.Paid)
+            SetAside(order);
+        else if (DeliverOnce(order, isBuDan: false))
+            _UpdateOrderState(order.orderId, order.price, order.productId, HttpPayReq03.OnChannelsWord, (int)charged.ePayTypeSanWang);
+    }
+
+    /// <summary>Reports the purchases by SMS for which the pool has an id. The ids that it asks for serve the next start.</summary>
+    void _FindDanjiPayResultOnGameStart()
+    {
+        int lacking = Unreported.Count - Ledger.Orders.listUnUse.Count;
+        if (lacking > 0)
+            _GetOrderList(lacking, IdRepeats);
+        foreach (var sms in Unreported.ToArray())
+        {
+            string id = sms.bHaveOrder ? Ledger.TakeId() : sms.orderId;
+            if (string.IsNullOrEmpty(id))
+                continue;
+            Ledger.MarkDelivered(id);
+            DeleLocalDanjiList(Unreported.IndexOf(sms));
+            SaveDanjiPayInfo();
+            _UpdateOrderState(id, sms.price * ProductCollection.FenInAYuan, sms.productId, HttpPayReq03.OnChannelsWord, sms.smsId);
+        }
+    }
+}

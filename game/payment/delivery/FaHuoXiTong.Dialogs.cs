@@ -1,0 +1,194 @@
+// What the player is told and asked when goods have come.
+public sealed partial class FaHuoXiTong
+{
+    const long NotInBag = -9999;
+    const float CouponFlightSeconds = 2.5f, WaitNoticeSeconds = 5;
+    const string SmallCoupon = "Coupon_box_0001", LargeCoupon = "Coupon_box_0002";
+
+    /// <summary>Runs when the player leaves the bag to which the cheap or the monthly pack has led him.</summary>
+    public ActionDefault? act_gobag;
+
+    ViewTiny_Common _viewWaitService = null!;
+    Routine? waitService;
+
+    static bool InMatch => UISceneManager.IsInGame && UI_InGame.Instance != null;
+    static bool FishIsLost => InMatch && UI_InGame.Instance.m_fail.Node.Active;
+
+    /// <summary>No place is loading, and no line is in the water.</summary>
+    static bool IsAtEase => View_GameStartLoading.Instance == null && !View_Loading.Run
+        && (!InMatch || InGameStateCtrl.GETCurrent is STATE_INGAME.Ready or STATE_INGAME.Landing or STATE_INGAME.LineBreaking);
+
+    /// <summary>Stores and servers answer when they like; their dialogs must not cost the player a fish.</summary>
+    public void WhenAtEase(Action show) => StartRoutine(ShowAtEase(show));
+
+    /// <summary>"All yours": use the new tackle at once, or look at it in the bag.</summary>
+    /// <param name="bFromCallBoard">The offer came from the board, which goes on afterwards.</param>
+    public void SetCommonText(List<RewardItem> goods, bool bFromCallBoard) => Ask(
+        equip: () =>
+        {
+            Equip(goods);
+            if (FishIsLost)
+                BackToLostFish(giftOut: true);
+        },
+        toBag: () => GoToBag(goods, bFromCallBoard),
+        close: () =>
+        {
+            if (FishIsLost)
+                BackToLostFish(UserInfo.Instance.m_bGiftOut);
+            if (bFromCallBoard)
+                ReopenBoard();
+        });
+
+    /// <summary>In the autumn activity the pack after a lost fish may hold a chest coupon, which flies in before the dialog.</summary>
+    public void FailChestCouponReward(List<RewardItem> listRewardItem, bool bFromCallBoard)
+    {
+        bool small = Chance.Range(0, 100) < GiftPriceData.FGC100(GiftPriceData.FailGiftCoupon_100);
+        bool large = Chance.Range(0, 100) < GiftPriceData.FGC200(GiftPriceData.FailGiftCoupon_200);
+        if (!small && !large)
+        {
+            SetCommonText(listRewardItem, bFromCallBoard);
+            return;
+        }
+        string coupon = small ? SmallCoupon : LargeCoupon;
+        S_Reward.Judge(S_Reward.Line(coupon, 1));
+        GetRewardAnimation.ShowRewardAnitmation(1, RewardType_.Bag, RewardSource.ChestBox, coupon, null);
+        StartRoutine(showAnim(listRewardItem, bFromCallBoard));
+    }
+
+    /// <summary>The store has the money. If the goods take long, the player is told that they are on their way.</summary>
+    public void SDKPayOK_WaitServiceOK()
+    {
+        StopRoutine(waitService);
+        waitService = StartRoutine(_WaitService());
+    }
+
+    public void CloseWaitService()
+    {
+        StopRoutine(waitService);
+        ViewMask.LockCircle(false);
+        if (_viewWaitService != null)
+            _viewWaitService.Hide();
+    }
+
+    /// <summary>Of the last bag item with that id.</summary>
+    public static long GetBuyItemUidSp(string itemId) => Player.m_listProp.FindLast(item => item.m_strPropID == itemId)?.m_nPropUID ?? NotInBag;
+
+    /// <summary>Of the first bag item that is the last reward of that kind.</summary>
+    public static long GetBuyItemUid(List<RewardItem> listRewardItem, PropType kind) =>
+        listRewardItem.FindLast(line => PropCommon.IsExistProp(kind, line.m_strItemId)) is { } reward
+            ? UserInfo.Instance.FindItem(reward.m_strItemId)?.m_nPropUID ?? NotInBag
+            : NotInBag;
+
+    /// <summary>The place in the bag, from 1, of the last item with that id; 0 for none, and for what is no tackle.</summary>
+    public static int GetBuyFirstItemIdx(string itemId) =>
+        PropCommon.TryType(itemId) == PropType.PT_Other ? 0 : Player.m_listProp.FindLastIndex(item => item.m_strPropID == itemId) + 1;
+
+    /// <summary>For the cheap and the monthly pack.</summary>
+    void AskEquipOrBag(List<RewardItem> goods) => Ask(
+        equip: () =>
+        {
+            ScrollBagTo(goods);
+            Equip(goods);
+        },
+        toBag: () =>
+        {
+            if (!InMatch)
+                return;
+            AfterBag(act_gobag);
+            UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.FailChestOpenRod);
+        },
+        close: () => { });
+
+    void Ask(Action equip, Action toBag, Action close) => WhenAtEase(() =>
+    {
+        var box = ViewTiny_Common.InstantiateIt();
+        box.TitleText("_BuyComplete");
+        box.ContentText("_Gift_BuySuc");
+        box.ShowAquaButtons("_Key_Equipment", "_Bag_Goto");
+        // Escape only hides a message box, and must count as its close button.
+        var chosen = close;
+        box.ActAquaJudge = _ => Choose(equip);
+        box.ActJudge1 = (_, wantsBag) => Choose(wantsBag ? toBag : close);
+        box.ActHide = _ =>
+        {
+            chosen();
+            RoleValueCtrl.PlayFireWork(false);
+        };
+        box.Show();
+
+        void Choose(Action answer)
+        {
+            chosen = answer;
+            box.Hide();
+        }
+    });
+
+    static void Equip(List<RewardItem> goods)
+    {
+        // To equip a drink a second time would take it off.
+        foreach (long uid in goods.Select(line => GetBuyItemUidSp(line.m_strItemId)).Except([NotInBag, .. Player.m_EquipOnEquip.DrinkUIDs]))
+            if (IsTackle(UserInfo.Instance.GetProp(uid)!.m_strPropID))
+                UserInfo.Instance.EquipItem(uid);
+        PackOffers.RefreshSpot();
+    }
+
+    void GoToBag(List<RewardItem> goods, bool bFromCallBoard)
+    {
+        ScrollBagTo(goods);
+        bool giftOut = UserInfo.Instance.m_bGiftOut;
+        AfterBag(() =>
+        {
+            if (bFromCallBoard)
+                ReopenBoard();
+            if (giftOut && FishIsLost)
+                BackToLostFish(giftOut);
+        });
+        PackOffers.OpenBag(BagViewItemType.All);
+    }
+
+    static void ScrollBagTo(List<RewardItem> goods)
+    {
+        var bag = ViewTiny_Bag.Instance;
+        if (goods is [var first, ..])
+            bag.m_actInEnter = () => bag.MoveItemGo(GetBuyFirstItemIdx(first.m_strItemId) - 1);
+    }
+
+    // The bag keeps its actions, and this one is for one visit.
+    static void AfterBag(ActionDefault? act)
+    {
+        var bag = ViewTiny_Bag.Instance;
+        bag.SpecialAct_Out = () =>
+        {
+            bag.SpecialAct_Out = null;
+            act?.Invoke();
+        };
+    }
+
+    static void BackToLostFish(bool giftOut)
+    {
+        var screen = UI_InGame.Instance.m_fail;
+        screen.UpdateFishObj(true);
+        if (giftOut)
+            screen._GiftOut();
+    }
+
+    static void ReopenBoard() => Viewtiny_CallBoard.Instance.OpenUIByIndex(CallBorad_QueueAndData.CurrentBoardQueueIndex);
+
+    static Steps ShowAtEase(Action show)
+    {
+        if (!IsAtEase)
+            yield return Until(() => IsAtEase);
+        show();
+    }
+
+    Steps showAnim(List<RewardItem> listRewardItem, bool bFromCallBoard) =>
+        PreStart.WaitNet(() => SetCommonText(listRewardItem, bFromCallBoard), CouponFlightSeconds);
+
+    Steps _WaitService()
+    {
+        yield return Seconds(WaitNoticeSeconds);
+        ViewMask.LockCircle(false);
+        _viewWaitService = ViewTiny_Common.InstantiateSimple("_Pay_SucWaitGive");
+        _viewWaitService.Btn1Text("_IGotIt");
+    }
+}

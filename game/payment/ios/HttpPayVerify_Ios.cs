@@ -1,0 +1,33 @@
+/// <summary>Has the receipt of a purchase checked, and the goods delivered when it is good.</summary>
+public static class HttpPayVerify_Ios
+{
+    public static string mUrl => Edition.Current.addresses.iosVerify is not "" and var host ? host + "/ios/verify.jsp?" : "";
+
+    /// <param name="productId">The store's id.</param>
+    public static void OrderValidation_Ios(string returnData, string productId) => RequestQueryOrder(new() { data = returnData, storeProductId = productId });
+
+    /// <summary>At the start: those of earlier runs to which no answer has come.</summary>
+    public static void AskAgain() => Ledger.Open.receipts.FindAll(receipt => !receipt.inTransaction).ForEach(RequestQueryOrder);
+
+    static void RequestQueryOrder(Receipt receipt)
+    {
+        bool sentBefore = receipt.Keep();
+        var form = new FormUrlEncodedContent([new("data", receipt.data), new("appId", FishTools.gameID)]);
+        Web.Post(mUrl, form, (ok, text) =>
+        {
+            if (ok)
+                QueryOrderCallback(text, receipt, sentBefore);
+            else
+                Journal.Write("获取数据失败error = " + text);
+        });
+    }
+
+    // Any other reply settles nothing.
+    static void QueryOrderCallback(string reply, Receipt receipt, bool sentBefore)
+    {
+        if (reply == "success" || (reply == "repeat" && sentBefore))
+            receipt.Deliver();
+        else if (reply is "repeat" or "error")
+            receipt.Drop();
+    }
+}

@@ -1,0 +1,54 @@
+/// <summary>The jewel packs as the shops sell them: which row a tap buys, what it gives, and by which route it is paid.</summary>
+public static class JewelOffers
+{
+    public static bool IsIos => BetaMode.SDKMode == eSDKMode.C_IOS;
+
+    /// <summary>By index.</summary>
+    public static Dictionary<int, PayData> Rows => IsIos ? GameData.GetPayDataIos() : GameData.GetPayDataOnline();
+
+    /// <summary>What the shop shows, from the cheapest up: each pack as what a tap on it buys.</summary>
+    public static List<PayData> OnSale => [.. Rows.Values.Select(SoldFor).Distinct().OrderBy(pack => pack.m_iRMB)];
+
+    /// <summary>What the delivery would give now.</summary>
+    public static int JewelsOf(PayData pack) => IsIos ? pack.m_iJewel + (AppleTrade.OpenBonus(pack) ?? 0) : ProductCollection.GetAddCount(pack);
+
+    public static void Buy(PayData pack)
+    {
+        if (pack.m_iIdx < 0)
+        {
+            Journal.Write("解析计费idx错误.", Severity.Error);
+            ViewTiny_Common.InstantiateSimple("_PayError_Request");
+        }
+        else if (!IsIos)
+            HttpPaymentCtrl.Instance.Pay(RequestFor(pack), "");
+        else if (BuildManager.OnPlatform() == PlayPlatform.IOS)
+            IOSSDK.Buy(pack.m_strId);
+    }
+
+    /// <summary>Builds with a carrier sell the carrier's packs in place of some or all of the online ones.</summary>
+    static PayData SoldFor(PayData row)
+    {
+        var routes = SinglePay.Instance;
+        int? carrierRow = !routes.IsCanDanjiPay || routes.IsUc ? null : BetaMode.SDKMode switch
+        {
+            eSDKMode.A_MergeOnly3 or eSDKMode.A_Only4 => row.m_iIdx is 1 or 2 ? row.m_iIdx : 0,
+            eSDKMode.A_MergeOne or eSDKMode.A_MergeAll or eSDKMode.A_MergeOnly4 when !UserInfo.Instance.SwitchSmsAndOnline() =>
+                row.m_iIdx is 0 or 2 ? 2 - row.m_iIdx : null,
+            _ => null,
+        };
+        return carrierRow is { } index ? GameData.GetPayDataDanji()[index] : row;
+    }
+
+    static TPayMsg RequestFor(PayData pack) => new()
+    {
+        m_strProductId = pack.m_strId,
+        m_nPayType = pack.m_iIdx,
+        m_iBuyRMB = pack.m_iRMB,
+        m_strProductDesc = GetProductDescription(pack.m_strId),
+        m_nAddCash = JewelsOf(pack),
+    };
+
+    static string GetProductDescription(string productId) =>
+        UserInfo.Instance.m_ListPayAc.FindLast(entry => BetaMode.SDKMode == eSDKMode.C_One && entry.name == productId && !string.IsNullOrEmpty(entry.productDescription))
+            ?.productDescription ?? LocalizationFish.Get(productId);
+}
