@@ -1,6 +1,10 @@
+using System.Globalization;
+
 /// <summary>A championship: open at the same hours every day.</summary>
 public sealed class ChampionshapesDate(Json.Value row)
 {
+    const string Stamp = "yyyyMMddHHmm";
+
     public readonly int id = row["t1"].i;
     public readonly string cName = row["t2"].str;
     public readonly int endLevel = row["t6"].i;
@@ -27,7 +31,30 @@ public sealed class ChampionshapesDate(Json.Value row)
     {
         /// <summary>1930 is half past seven in the evening.</summary>
         public static Time FromDigits(int digits) => new(digits / 100, digits % 100);
+
+        public int OfDay => hour * 60 + minuts;
+
+        public override string ToString() => $"{hour}:{minuts:00}";
     }
+
+    public static string GetDateString(DateTime date) => date.ToString(Stamp, CultureInfo.InvariantCulture);
+
+    public static string GetNowDateString() => GetDateString(Clock.Now);
+
+    /// <summary>Reads the stamp with which a text begins. Without one it is now.</summary>
+    public static DateTime GetDateTime(string? text) =>
+        text?.Length >= Stamp.Length && DateTime.TryParseExact(text[..Stamp.Length], Stamp, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            ? date
+            : Clock.Now;
+
+    /// <summary>Both minutes belong to the window.</summary>
+    public static bool IsRightTime(Time start, Time end) => new Time(Clock.Now.Hour, Clock.Now.Minute).OfDay is var now && now >= start.OfDay && now <= end.OfDay;
+
+    public static List<ChampionshapesDate> GetUsebleChampions() =>
+        GameData.ListChampionshapes.FindAll(row => UserInfo.UserData.m_nLevel >= row.startLevel && UserInfo.UserData.m_nLevel <= row.endLevel);
+
+    /// <summary>The key of today's round.</summary>
+    public string GetStartTimeStr() => $"{GetDateString(Clock.Now.Date.AddMinutes(startTime.OfDay))}{id:00}";
 
     static int[] Numbers(JSONObject list) => [.. list.str.Split(',').Select(int.Parse)];
 }

@@ -1,0 +1,57 @@
+/// <summary>One of the ten challenge places: its rows, and how far the player has come there.</summary>
+/// <param name="Index">From 0.</param>
+public readonly record struct ChallengeStage(int Index)
+{
+    public const int Count = ScenePlaceData.PlaceCount, FishCount = 5;
+
+    public static ChallengeStage Selected => new(ViewTiny_ChallengeShow.m_sIPlace);
+
+    public string Id => ScenePlaceData.GetChallengeMapName(Index / ScenePlaceData.SpotsInArea, Index % ScenePlaceData.SpotsInArea);
+    public MapData Place => GameData.GetPlace(Id);
+    public IEnumerable<MapFishData> Fish => Place.m_fishes.Take(FishCount);
+
+    public FiveFishState State => UserInfo.Instance.m_listChallengeState[Index];
+    public ResetPassState ResetState => UserInfo.Instance.m_listResetState[Index];
+    public bool IsLocked => State == FiveFishState.NullFish;
+    public bool IsUnderWay => State is >= FiveFishState.FishOne and <= FiveFishState.FishFive;
+    public int Landed => Math.Clamp((int)State - 1, 0, FishCount);
+
+    /// <summary>The fish that bites next; the last one once all are landed.</summary>
+    public MapFishData Target => Place.m_fishes[Math.Min(Landed, FishCount - 1)];
+
+    /// <summary>Makes it the current place, without going there.</summary>
+    public void Select()
+    {
+        ViewTiny_ChallengeShow.m_sIPlace = ScenePlaceData.PlaceIndex = Index;
+        (AllPlaceSubData.nSelGPlaceIdx, AllPlaceSubData.nSelLPlaceIdx) = Math.DivRem(Index, ScenePlaceData.SpotsInArea);
+        MapInfo.SetPlaceDataByID = Id;
+        TUI_WorldSphere.sm_bNewYearActivities = false;
+    }
+
+    /// <summary>The target is landed and paid.</summary>
+    public void MoveOn()
+    {
+        if (IsUnderWay)
+            UserInfo.Instance.StateSaveChanllenge(Index, State + 1);
+        UserInfo.SaveNow("ChallengeFish");
+    }
+
+    /// <summary>The prize is taken. A next place that is open already keeps its progress, and its own prize.</summary>
+    public void Collect()
+    {
+        UserInfo.Instance.StateSaveChanllenge(Index, FiveFishState.Reset);
+        if (Index + 1 < Count && new ChallengeStage(Index + 1).IsLocked)
+            UserInfo.Instance.StateSaveChanllenge(Index + 1, FiveFishState.FishOne);
+    }
+
+    /// <summary>A new round, for the one reset of the day.</summary>
+    public void Reset()
+    {
+        var player = UserInfo.Instance;
+        player.StateSaveChanllenge(Index, FiveFishState.FishOne);
+        player.ResetSaveChanllenge(Index, ResetState == ResetPassState.FirstCant ? ResetPassState.CanInto : ResetPassState.Extension);
+        player.SaveAllResetTime(0, AllResetTime.NotTime);
+        UserInfo.UserData.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate();
+        UserInfo.SaveNow("ResetChallage");
+    }
+}

@@ -1,0 +1,12 @@
+public class ViewTiny_ChallengeOpen : OpeningNotice
+{
+    public static ViewTiny_ChallengeOpen Instance => SingleView<ViewTiny_ChallengeOpen>.Instance;
+
+    protected override int OpenLevel => UserInfo.ChallengeOpenLevel;
+
+    protected override void OnOpened()
+    {
+        UserInfo.Instance.ChallengeOpenSave(1, true);
+        UserInfo.UserData.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate();
+    }
+}

@@ -1,0 +1,93 @@
+/// <summary>The ways into the other modes of fishing, and the one way home from all of them. It has no widgets: its buttons stand at the spot and on the map.</summary>
+public class UI_MainMenu : Component
+{
+    const float EnterDelay = 0.2f;
+
+    /// <summary>The ordinary place from which the player set out.</summary>
+    SavedPlaceInfo home;
+
+    public static UI_MainMenu Instance { get; private set; } = null!;
+
+    /// <summary>The scene on screen is a mode's, so the way home is a journey.</summary>
+    public bool IsAway { get; private set; }
+
+    protected override void OnCreated() => Instance = this;
+
+    /// <summary>From the spot to the chapters of the challenge. False in a build that keeps all waters shut.</summary>
+    public bool GoChanllenge()
+    {
+        if (IsShut())
+            return false;
+        UI_InGame.Instance.ReelActive(false);
+        InGameUICtrl.InGameAction.ActiveOnReady(false);
+        PrepareMode();
+        TUI_WorldSphere.sm_bChallenge = true;
+        var chapters = SingleView<ViewTiny_Challenge>.Instance;
+        PreStart.GoCoroutine(chapters._InChallengeBtnCtrl());
+        PreStart.GoCoroutine(WaitToEnter_B(chapters));
+        if (!UserInfo.InFirstChallenge)
+            UserInfo.Instance.ChallengeOpenSave(2, true);
+        return true;
+    }
+
+    /// <summary>From the map, which stays open below the list.</summary>
+    public void GoChampionshapes()
+    {
+        if (IsShut())
+            return;
+        PrepareMode();
+        TUI_WorldSphere.sm_bChampionshapes = true;
+        UserInfo.UserData.championshapeFirstOpen = false;
+        PreStart.GoCoroutine(WaitToEnter_B(SingleView<ViewTiny_Championshapes>.Instance));
+    }
+
+    public void GoChip() => PreStart.GoCoroutine(WaitToEnter_B(SingleView<ViewTiny_Chip>.Instance));
+
+    /// <summary>Before a mode sets its flag: notes the way home, and ends any other mode.</summary>
+    public void PrepareMode()
+    {
+        if (!TUI_WorldSphere.InOtherMode)
+            (home, IsAway) = (SavedPlaceInfo.Now, false);
+        TUI_WorldSphere.EndModes();
+    }
+
+    /// <summary>A mode has begun the journey to its water.</summary>
+    public void SetOut() => IsAway = true;
+
+    /// <summary>Ends the mode and selects the ordinary place again, without going there.</summary>
+    public void EndMode()
+    {
+        if (!TUI_WorldSphere.InOtherMode)
+            return;
+        TUI_WorldSphere.EndModes();
+        home.Restore();
+    }
+
+    /// <summary>Ends the mode. True when that takes a journey, which has then begun.</summary>
+    public bool GoHome()
+    {
+        EndMode();
+        if (!IsAway)
+            return false;
+        IsAway = false;
+        // What has queued up during the mode belongs to the place of arrival.
+        View_Loading.QuestTryShow = false;
+        TUI_WorldSphere.Instance.GoNextScene();
+        return true;
+    }
+
+    static bool IsShut()
+    {
+        if (DebugSwitch.bGameEntryTest)
+            CommonUIReminder.ShowCommonMark("比赛测试包、无法进入钓场");
+        return DebugSwitch.bGameEntryTest;
+    }
+
+    static Steps WaitToEnter_B(ModeScreen screen)
+    {
+        ViewInner_CommonTop.SetCurrToLock();
+        yield return Seconds(EnterDelay);
+        screen.In();
+        screen.InitTopInfo();
+    }
+}

@@ -1,0 +1,53 @@
+// The buttons of what only an edition opens. Their screens lie over the map.
+public partial class ViewTiny_Map
+{
+    /// <param name="IsNew">While it holds, a hand points at the button.</param>
+    sealed record Gate(string Icon, string Text, Func<bool> IsOpen, Action Enter, Func<bool>? IsNew = null);
+
+    /// <summary>A line for each; there is room for five.</summary>
+    static readonly Gate[] gates =
+    [
+        new("icons/medal", "_Gate_Championship", () => UserInfo.UserData.championshapeIsOpen, () => UI_MainMenu.Instance.GoChampionshapes(),
+            IsNew: () => UserInfo.UserData.championshapeFirstOpen),
+
+        new("icons/charm", "_Gate_Chip", () => UserInfo.UserData.championshapeIsOpen, () => UI_MainMenu.Instance.GoChip()),
+    ];
+
+    public Grid m_gates;
+    public Node m_gateTemplate;
+
+    /// <param name="text">The key of its caption.</param>
+    public OnclickEnhance GateButton(string text) => m_gates.Node.Get<OnclickEnhance>(text);
+
+    /// <summary>A full screen that lay over the map has closed.</summary>
+    public void Uncover()
+    {
+        LendTopBar();
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.Map);
+        ShowGates();
+    }
+
+    void MakeGates()
+    {
+        foreach (var gate in gates)
+        {
+            var button = m_gateTemplate.Copy(m_gates.Node).Get<OnclickEnhance>();
+            button.Node.Name = gate.Text;
+            button.Node.Get<Sprite>("icon").SpriteName = gate.Icon;
+            button.SetText(gate.Text);
+            button.onClick = _ => gate.Enter();
+        }
+    }
+
+    void ShowGates()
+    {
+        foreach (var gate in gates)
+        {
+            var node = GateButton(gate.Text).Node;
+            node.Active = gate.IsOpen() && !PreStart.FirstGuide;
+            node.Find("hand").Active = gate.IsNew?.Invoke() == true;
+        }
+        m_gates.Node.GetAbove<Panel>().Depth = bg.Panel.Depth + 1;
+        m_gates.Arrange();
+    }
+}

@@ -1,0 +1,53 @@
+// The way into the challenge, and the way out of any other mode, which takes the place of the map.
+public sealed partial class ViewInner_InGameAction
+{
+    const float StageDelay = 0.3f, FireworkDelay = 0.05f;
+
+    public OnclickEnhance m_btnChallenge = null!, m_btnLeave = null!;
+
+    /// <summary>From a challenge's water back to its chapters; from any other mode to the ordinary place.</summary>
+    public void LeaveMode()
+    {
+        if (!IsAtRest || !TUI_WorldSphere.InOtherMode)
+            return;
+        if (!TUI_WorldSphere.sm_bChallenge)
+        {
+            UI_MainMenu.Instance.GoHome();
+            return;
+        }
+        if (UI_MainMenu.Instance.GoChanllenge() && ViewInGame_Success.sm_bChallengeWait)
+            PreStart.GoCoroutine(CelebrateStage());
+    }
+
+    static Steps CelebrateStage()
+    {
+        yield return Seconds(StageDelay);
+        ViewTiny_Challenge.Instance._GoChallengeGameScene(ViewTiny_ChallengeShow.m_sIPlace);
+        yield return Seconds(FireworkDelay);
+        ViewTiny_ChallengeShow.PlayFireWork(true);
+    }
+
+    void BindModes()
+    {
+        m_btnChallenge.onClick = _ => _BtnChallengeClick();
+        m_btnLeave.onClick = _ => LeaveMode();
+        SignBadge(NumMarkType.Challenge, m_btnChallenge);
+    }
+
+    void _BtnChallengeClick()
+    {
+        if (UserInfo.UserData.m_nLevel < UserInfo.ChallengeOpenLevel)
+            CommonUIReminder.ShowCommonMark("_Level_Open", arg: UserInfo.ChallengeOpenLevel);
+        else if (IsAtRest)
+            UI_MainMenu.Instance.GoChanllenge();
+    }
+
+    void ShowModes()
+    {
+        m_btnLeave.Node.Active = TUI_WorldSphere.InOtherMode;
+        m_btnMap.Node.Active = m_btnChallenge.Node.Active = !TUI_WorldSphere.InOtherMode;
+        // While the place loads, the loader chooses the moment.
+        if (InGameCoreCtrl.Instance.m_bLoadingEnd)
+            ViewTiny_TiggerStartFishShow.FirstShow();
+    }
+}
