@@ -25,6 +25,17 @@ public partial class TUI_WorldSphere
 
     public static bool InContest => m_GameEntryType != GameEntryType.None;
 
+    /// <summary>A challenge, a championship or a contest: each has a water of its own, and a way home.</summary>
+    public static bool InOtherMode => sm_bChallenge || sm_bChampionshapes || InContest;
+
+    public static void EndModes()
+    {
+        sm_bChallenge = false;
+        ChampionshapesSaveDate.ExitFromGame();
+        m_GameEntryType = GameEntryType.None;
+        m_GameEntrySessionType = GameEntrySessionType.None;
+    }
+
     /// <summary>The key under which the contest's results and rewards are asked for; empty outside a contest.</summary>
     public static string GameEntryName() => !InContest || m_GameEntrySessionType == GameEntrySessionType.None
         ? ""

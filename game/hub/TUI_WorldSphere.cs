@@ -10,6 +10,7 @@ public partial class TUI_WorldSphere : IView_UI
     protected override void OnCreated()
     {
         Instance = this;
+        Node.Add<UI_MainMenu>();
         _ = ViewInner_CommonTop.Instance;
     }
 
@@ -38,8 +39,7 @@ public partial class TUI_WorldSphere : IView_UI
     /// <summary>Makes the place with this index the current one, without going there.</summary>
     public static void Select(int iPlaceId)
     {
-        m_GameEntryType = GameEntryType.None;
-        m_GameEntrySessionType = GameEntrySessionType.None;
+        EndModes();
         if (UserInfo.VeMu_KioskOn)
             VeMu_LeadTutorial.Instance.VeMu_OriginalSimple();
         (AllPlaceSubData.nSelGPlaceIdx, AllPlaceSubData.nSelLPlaceIdx) = Math.DivRem(iPlaceId, EACH_PALCES);

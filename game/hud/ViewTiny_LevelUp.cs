@@ -19,8 +19,6 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
     {
         (m_oldLevel, m_level) = (oldLevel, level);
         ShowGains();
-        if (TUI_WorldSphere.sm_bChallenge && UISceneManager.IsInGame)
-            UI_InGame.Instance.m_success.m_bInGameFishCtrl = true;
         GoUtil.LevelUp();
     }
 

@@ -3,7 +3,7 @@ public sealed partial class InGameCoreCtrl
 {
     const float TitleLingers = 0.1f, HandOverLock = 0.1f;
     const float ReelAppearsBeforeRest = 0.8f, ReelFade = 0.5f, ReelFadeWait = 0.6f, IntroTail = 0.2f;
-    const float Unseen = 0.001f;
+    const float Unseen = 0.001f, TargetDelay = 0.7f;
 
     readonly ActionDefault[] m_delLoadingFunc = new ActionDefault[(int)LOADING_STATE.Max];
     LOADING_STATE _eLoadingState;
@@ -133,13 +133,24 @@ public sealed partial class InGameCoreCtrl
         // Both begin behind the loading screen, so that the first picture of the place is no jump.
         if (HasFlight)
             m_CamMain.MainCamera_ZoomIn.Play();
-        ReelFace.Alpha = Unseen;
+        ReelFace.Alpha = HasFlight ? Unseen : 1;
     }
 
     void PostLoadingComplete()
     {
-        if (intro is null && !View_Loading.Instance.Node.Active)
-            intro = PreStart.GoCoroutine(MainFishingCtrl());
+        if (intro is not null || View_Loading.Instance.Node.Active)
+            return;
+        if (TUI_WorldSphere.sm_bChallenge)
+            PreStart.GoCoroutine(LoadChallengeFish());
+        intro = PreStart.GoCoroutine(MainFishingCtrl());
+    }
+
+    /// <summary>The target shows once the eye has found the new water.</summary>
+    static Steps LoadChallengeFish()
+    {
+        yield return Seconds(TargetDelay - View_Loading.EndSeconds);
+        if (InGameUICtrl.InGameAction.IsAtRest)
+            ViewTiny_TiggerStartFishShow.FirstShow();
     }
 
     Steps MainFishingCtrl()

@@ -63,6 +63,8 @@ public sealed partial class InGameStateCtrl
             && !(TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChristmasActivities);
         if (popupsMayShow && ViewQueue.BiliBili())
             return;
+        if (popupsMayShow)
+            ViewTiny_ChampionshapeDetail.ShowOnce();
         if (_InGamCoreCtrl.m_ElementCtrl_Rod.m_eRodState == ROD_STATE.Casting)
             Enter(STATE_INGAME.Casting);
     }

@@ -39,7 +39,7 @@ public sealed partial class InGameStateCtrl
         if (ChipData.isChipUse)
         {
             ChipData.isChipUse = false;
-            UserInfo.UserData.chipLastUseTime = VemuUtil.DateToStr(Clock.Now);
+            UserInfo.UserData.chipLastUseTime = ChampionshapesDate.GetNowDateString();
         }
     }
 

@@ -2,7 +2,7 @@
 public partial class UserInfo
 {
     const string OpenChallenge = "openChallenge", InFirst = "inFirst", AllPass = "allPass", ResetTime = "resettime";
-    const int ChallengeOpenLevel = 7;
+    public const int ChallengeOpenLevel = 7;
     /// <summary>The first stage of the second half, which opens once the stage before it has been passed.</summary>
     const int SixthStage = 5;
 
@@ -23,22 +23,25 @@ public partial class UserInfo
     public static bool AllPassChallenge { get; set; }
     public static AllResetTime ResetTimeAll { get; set; }
 
+    /// <summary>Testers begin with everything open.</summary>
+    static bool OpenAllChallenge => BetaMode.IsBeta;
+
     public void LoadChallengState()
     {
-        IsOpenChallenge = ChallengeValue(OpenChallenge) == "1";
-        InFirstChallenge = ChallengeValue(InFirst) == "1";
-        AllPassChallenge = ChallengeValue(AllPass) == "1";
+        IsOpenChallenge = OpenAllChallenge || ChallengeValue(OpenChallenge) == "1";
+        InFirstChallenge = OpenAllChallenge || ChallengeValue(InFirst) == "1";
+        AllPassChallenge = OpenAllChallenge || ChallengeValue(AllPass) == "1";
     }
 
     public void LoadFishState() => m_listChallengeState = [.. StageNames.Select((name, stage) => ChallengeValue(name + "Pass") switch
     {
-        null when stage == 0 => FiveFishState.FishOne,
+        null when stage == 0 || OpenAllChallenge => FiveFishState.FishOne,
         var value => StateAt(StoredStages, value),
     })];
 
     public void LoadPassReset() => m_listResetState = [.. StageNames.Select(name => ChallengeValue(name + "Reset") switch
     {
-        null => ResetPassState.FirstCant,
+        null => OpenAllChallenge ? ResetPassState.CanInto : ResetPassState.FirstCant,
         "0" => ResetPassState.CanInto,
         _ => ResetPassState.Extension,
     })];
@@ -69,8 +72,15 @@ public partial class UserInfo
         return completed;
     }
 
+    /// <summary>A prize, a new round or the first visit waits.</summary>
+    public bool HasChallengeNews() => ChallengeResetData() > 0
+        || ResetTimeAll == AllResetTime.OneTime && m_listChallengeState.Contains(FiveFishState.Reset)
+        || UserData.m_nLevel >= ChallengeOpenLevel && !InFirstChallenge;
+
     public void StateSaveChanllenge(int idx, FiveFishState eState)
     {
+        if (idx < 0 || idx >= StageNames.Length)
+            return;
         m_listChallengeState[idx] = eState;
         if (ValueOf(StoredStages, eState) is { } value)
             AppendChallengeEnter(StageNames[idx] + "Pass", value);
@@ -78,6 +88,8 @@ public partial class UserInfo
 
     public void ResetSaveChanllenge(int idx, ResetPassState eState)
     {
+        if (idx < 0 || idx >= StageNames.Length)
+            return;
         m_listResetState[idx] = eState;
         if (eState == ResetPassState.CanInto)
             AppendChallengeEnter(StageNames[idx] + "Reset", "0");
@@ -103,7 +115,7 @@ public partial class UserInfo
             AppendChallengeEnter(ResetTime, value);
     }
 
-    static string? ChallengeValue(string key) => UserData.m_listChallengeCtrl.FindLast(entry => entry.m_strID == key)?.m_strValue;
+    public static string? ChallengeValue(string key) => UserData.m_listChallengeCtrl.FindLast(entry => entry.m_strID == key)?.m_strValue;
 
     /// <summary>The state whose position a stored text names; else the enumeration's zero.</summary>
     static T StateAt<T>(T[] stored, string? value) where T : struct, Enum =>

@@ -17,9 +17,21 @@ public partial class ViewInGame_Success
     {
         Bind(m_btnSell, Sell, OfferDoubleSale);
         Bind(m_btnRelease, Sell);
+        Bind(m_btnChampionshapesNext, Sell);
         Bind(m_btnPutInAqua, () => _OnSellOrAqua(isSell: false));
         Bind(m_btnTake, () => _OnSellOrAqua(isSell: false));
         Bind(m_btnNextForTut, _OnTutNext);
+    }
+
+    /// <summary>Closing the window answers as the main button would: the catch has been paid for.</summary>
+    protected override void OnQuit()
+    {
+        if (!Node.ActiveInTree || m_bBtnEventLimit || m_btnNextForTut.Node.Active)
+            return;
+        m_bBtnEventLimit = true;
+        using var trade = UserInfo.OneTrade();
+        _OnSellOrAqua(isSell: true);
+        UserInfo.SaveNow("Quit");
     }
 
     /// <summary>One answer a catch, and all that it pays is saved together.</summary>
@@ -46,10 +58,12 @@ public partial class ViewInGame_Success
         bool staged = TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChristmasActivities;
         bool thing = !staged && (_bTargetTypeIsKey || _bTargetTypeIsSpecialItem);
         bool release = !staged && !thing && TUI_WorldSphere.InContest;
-        bool choice = !staged && !thing && !release;
+        bool scored = !staged && !thing && TUI_WorldSphere.sm_bChampionshapes;
+        bool choice = !staged && !thing && !release && !scored;
         bool room = !UserInfo.AquaData.IsFullAqua();
 
         m_btnNextForTut.Node.Active = staged;
+        m_btnChampionshapesNext.Node.Active = scored;
         m_btnTake.Node.Active = thing;
         m_btnTake.SetText(_bTargetTypeIsKey ? "_Landing_Take" : "_Tut_Recover");
         m_btnTake.Node.Get<Sprite>("icon").SpriteName = _bTargetTypeIsKey ? "icons/key" : "icons/sprout";
@@ -84,6 +98,8 @@ public partial class ViewInGame_Success
             PayOut();
         else
             Keep();
+        if (TUI_WorldSphere.sm_bChallenge)
+            _ChallengeComplete();
     }
 
     void PayOut()
@@ -196,6 +212,7 @@ public partial class ViewInGame_Success
         {
             Hide();
         }
+        _ChallengeComOut();
         if (UserInfo.PlayData.m_nCastingCnt == InGameStateCtrl.ProtectedCasts)
             SingleView<ViewTiny_TutComplete>.Instance.ShowProtect3End();
     }

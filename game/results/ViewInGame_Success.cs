@@ -14,8 +14,6 @@ public partial class ViewInGame_Success : Component
     public Label m_lblFishName, m_lblFishIntroduction, m_lblFishWeight, m_lblExp, m_lblGold;
 
     public int _iFishGrade;
-    /// <summary>A level-up pop-up will bring on the next fish of a challenge, so this screen must not.</summary>
-    public bool m_bInGameFishCtrl;
 
     ISubscriber? m_subDropItem;
     string _strFishID = "";
@@ -47,6 +45,7 @@ public partial class ViewInGame_Success : Component
         TakeResult(UserInfo.m_lastFishRes!);
         ToturialKBCtrl();
         SetButtonMode();
+        _ChampionshapeSave();
         _InfoLoad();
         ActionGoGoGo();
     }
@@ -57,8 +56,6 @@ public partial class ViewInGame_Success : Component
         BindButtons();
         BindDrop();
     }
-
-    protected override void OnEnabled() => m_bInGameFishCtrl = false;
 
     protected override void OnDestroyed() => m_subDropItem?.Unsubscribe();
 

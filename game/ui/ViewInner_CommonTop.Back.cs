@@ -6,7 +6,7 @@ public partial class ViewInner_CommonTop
     /// <summary>A line for each screen. From one that is not listed, back does nothing.</summary>
     static readonly Dictionary<CurrUIView, Action> exits = new()
     {
-        [CurrUIView.Main] = SingleAndroidPluginSdk.Exit,
+        [CurrUIView.Main] = LeaveSpot,
 
         [CurrUIView.FishBook] = () => UI_FishBook.Instance.Exit(),
 
@@ -15,6 +15,12 @@ public partial class ViewInner_CommonTop
         [CurrUIView.Bag] = () => ViewTiny_Bag.Instance.Exit(),
 
         [CurrUIView.Map] = () => ViewTiny_Map.Instance.Exit(),
+
+        [CurrUIView.Challenge] = () => ViewTiny_Challenge.Instance.Exit(),
+
+        [CurrUIView.Championshapes] = () => ViewTiny_Championshapes.Instance.Exit(),
+
+        [CurrUIView.Chip] = () => ViewTiny_Chip.Instance.Exit(),
     };
 
     public CurrUIView m_eCurrUI { get; private set; }
@@ -59,5 +65,14 @@ public partial class ViewInner_CommonTop
         Journal.Write("cur ui: " + screen);
         exits.GetValueOrDefault(screen)?.Invoke();
         return true;
+    }
+
+    /// <summary>Only from an ordinary place does back lead out of the game.</summary>
+    static void LeaveSpot()
+    {
+        if (TUI_WorldSphere.InOtherMode)
+            InGameUICtrl.InGameAction.LeaveMode();
+        else
+            SingleAndroidPluginSdk.Exit();
     }
 }

@@ -42,6 +42,7 @@ public class ViewTiny_ChipUse : StorePopup
         currentState = ChipData.isChipUse ? State.Armed : MinutesLeft < 1 ? State.Ready : ClearsLeft > 0 ? State.Resting : State.RestingForGood;
         obj_state1.Active = currentState is State.Armed or State.Ready;
         obj_state2.Active = !obj_state1.Active;
+        btn_sure.Costs = currentState == State.Resting;
         txt_hit.Text = $"+{Player.chipExtraHit}";
         (obj_state1.Active ? txt_tip1 : txt_tip2).Text = currentState switch
         {

@@ -118,6 +118,8 @@ public sealed partial class PreStart
         player.LoadAllResetTime();
         player.LoadLevelOpenChallenge();
         player.ChallengeResetData();
+        ChallengeDebt.Jewels.Pay();
+        ChallengeDebt.Gold.Pay();
     }
 
     static void _LoadTutorial(UserInfo player)

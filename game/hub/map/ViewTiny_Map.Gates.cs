@@ -45,7 +45,7 @@ public partial class ViewTiny_Map
         {
             var node = GateButton(gate.Text).Node;
             node.Active = gate.IsOpen() && !PreStart.FirstGuide;
-            node.Find("hand").Active = gate.IsNew?.Invoke() == true;
+            node.FindBelow("hand").Active = gate.IsNew?.Invoke() == true;
         }
         m_gates.Node.GetAbove<Panel>().Depth = bg.Panel.Depth + 1;
         m_gates.Arrange();

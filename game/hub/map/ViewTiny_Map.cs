@@ -1,5 +1,5 @@
 /// <summary>The map of the ten places. A tap selects a place for as long as its panel is open; only going there keeps the choice.</summary>
-public class ViewTiny_Map : IView_Tiny
+public partial class ViewTiny_Map : IView_Tiny
 {
     public const int PlacesOnPage = 5;
     const int Depth = 10;
@@ -20,8 +20,8 @@ public class ViewTiny_Map : IView_Tiny
     public ActionDefault? ActOut;
 
     bool isChangeMap;
-    /// <summary>The place that was selected before the last tap.</summary>
-    int savedInfo;
+    /// <summary>The selection before the last tap.</summary>
+    SavedPlaceInfo savedInfo;
 
     static int SelectedPlace => UserInfo.Instance.m_iMapIdx - 1;
 
@@ -33,6 +33,7 @@ public class ViewTiny_Map : IView_Tiny
         m_btnPreviousPage.onClick = _ => bg.TurnTo(0);
         foreach (var (index, item) in maps.Index())
             item.button.onClick = _ => PassStartInit(index, PreStart.FirstGuide);
+        MakeGates();
     }
 
     public override void In()
@@ -44,6 +45,7 @@ public class ViewTiny_Map : IView_Tiny
         AdjustChildPanelDepth();
         InitPlaceInfo();
         ShowHand();
+        ShowGates();
         bg.TurnTo((blueHand.Active ? guideIndex : SelectedPlace) / PlacesOnPage, atOnce: true);
         StartRoutine(FadeIn());
     }
@@ -73,12 +75,13 @@ public class ViewTiny_Map : IView_Tiny
     public void PassStartInit(int iPlaceId, bool isTutorial)
     {
         isChangeMap = false;
-        savedInfo = SelectedPlace;
+        savedInfo = SavedPlaceInfo.Now;
         TUI_WorldSphere.Select(iPlaceId);
         FrameSelection();
         if (isTutorial)
         {
             Go();
+            ReverseMapData();
             return;
         }
         var panel = SingleView<ViewTiny_PassStart>.Instance;
@@ -96,16 +99,21 @@ public class ViewTiny_Map : IView_Tiny
     {
         if (isChangeMap)
             return;
-        TUI_WorldSphere.Select(savedInfo);
+        savedInfo.Restore();
         FrameSelection();
+    }
+
+    /// <summary>The way to a water has begun, from here or from a screen that lies over the map.</summary>
+    public void CloseForJourney()
+    {
+        isChangeMap = true;
+        PreStart.GoCoroutine(CloseBehindLoading());
     }
 
     void Go()
     {
-        if (!TUI_WorldSphere.Instance.EnterFishing(AllPlaceSubData.nSelLPlaceIdx))
-            return;
-        isChangeMap = true;
-        PreStart.GoCoroutine(CloseBehindLoading());
+        if (TUI_WorldSphere.Instance.EnterFishing(AllPlaceSubData.nSelLPlaceIdx))
+            CloseForJourney();
     }
 
     /// <summary>Not before, or the old place would flash up.</summary>

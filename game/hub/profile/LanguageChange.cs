@@ -1,6 +1,6 @@
 /// <summary>
 /// Changes the language of the running game. Views take their words when they are built,
-/// so the player travels to the same place once more, and behind the loading screen all views are thrown away.
+/// so the player travels to the ordinary place once more, and behind the loading screen all views are thrown away.
 /// </summary>
 public static class LanguageChange
 {
@@ -18,6 +18,7 @@ public static class LanguageChange
         LocalizationFish.ChangeLocalization();
         View_Loading.Instance.Node.DestroyNow();
         View_Loading.Instance.m_BeforeCall = DropViews;
+        UI_MainMenu.Instance.EndMode();
         TUI_WorldSphere.Instance.GoNextScene();
     }
 

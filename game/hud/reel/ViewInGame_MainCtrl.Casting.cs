@@ -45,7 +45,7 @@ public sealed partial class ViewInGame_MainCtrl
     {
         if (TUI_WorldSphere.sm_bTutorial && !TUI_WorldSphere.sm_bChallenge)
             return true;
-        return !CheckBagFullSlot() && CheckTackle() && CheckEnergy();
+        return CheckChampionship() && !CheckBagFullSlot() && CheckTackle() && CheckEnergy();
     }
 
     bool CheckTackle()
@@ -77,7 +77,7 @@ public sealed partial class ViewInGame_MainCtrl
 
     void BeginCast()
     {
-        m_btnReady.Node.Active = false;
+        m_btnReady.Node.Active = chipBtn.Node.Active = m_tweenChipDetail.Node.Active = false;
         m_tmReelButton.Active = true;
         ShowAiming(!TUI_WorldSphere.sm_bChallenge);
         if (TUI_WorldSphere.sm_bChallenge)
@@ -102,6 +102,8 @@ public sealed partial class ViewInGame_MainCtrl
     void ConfirmCast()
     {
         m_eReelState = REEL_STATE.Cast_Ok;
+        if (TUI_WorldSphere.sm_bChampionshapes)
+            UserInfo.UserData.championshapeUsedTimes++;
         ShowAiming(false);
         SpotPanel.m_btnReturn.Node.Active = false;
     }

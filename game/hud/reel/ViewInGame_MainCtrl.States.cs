@@ -76,7 +76,9 @@ public sealed partial class ViewInGame_MainCtrl
         else
         {
             m_tweenScale.PlayForward();
+            OnFightEscape();
         }
+        SetChipState();
     }
 
     public void ResetReelPosition() => m_tmReelButton.Position = Vector3.Zero;
@@ -91,6 +93,7 @@ public sealed partial class ViewInGame_MainCtrl
         m_btnReady.Node.Active = true;
         m_btnReady.ClearRepeatGuard();
         m_tmReelButton.Active = false;
+        SetChipState();
     }
 
     void Pointer_Hit()

@@ -37,6 +37,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
     {
         _reelCollider.Pressed += pressed => Hold(ref touchHeld, pressed);
         _reelCollider.Dragged += OnFingerMoved;
+        chipBtn.onClick = _ => OpenChip();
         m_btnReady.onClick = _ => ReadyBtnClick();
         // A cast begins as the finger lands; the click of its release is then dropped as a repeat.
         m_btnReady.onPress = (_, pressed) =>

@@ -124,7 +124,7 @@ public partial class SaveData_UserInfo : StandardDataBase
     void SetDefaultChips()
     {
         chipStrLevel1 = chipStrLevel2 = chipStrLevel3 = 1;
-        chipBaseHit = 0;
+        chipBaseHit = championshapeIsOpen ? ChipData.baseHit : 0;
         chipBaseCd = ChipData.baseCd;
         chipExtraHit = ChipData.baseExtraHit;
     }

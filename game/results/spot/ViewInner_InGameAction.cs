@@ -50,6 +50,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindAdButton();
         BindEquipment();
         BindOffers();
+        BindModes();
         m_btnPause.onClick = _ => TryPause();
         m_btnReturn.onClick = _ => ExitFight();
         SignBadge(NumMarkType.HandBook, m_btnHandBook);
@@ -66,6 +67,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     public override void Out()
     {
         base.Out();
+        ViewTiny_TiggerStartFishShow.Close();
         Node.Active = false;
     }
 
@@ -104,6 +106,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
             return;
         UpdateGiftState();
         SlideBars(0, 0, 0);
+        ShowModes();
         _Top.ResetTopBar(true);
         _Top.ResetPanelDepth();
         RefreshBadges();
@@ -113,6 +116,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     {
         _Top.SwitchTopBar_AtOnce(false, false);
         SlideBars(fBarActionEntriesOut_X, BottomOut, fBarEquipOut_x);
+        ViewTiny_TiggerStartFishShow.Close();
     }
 
     public void AllInfo_GO_Show(bool show) => m_tmBarActionEntries.Active = m_tmBarBottom.Active = _tmBarEquipParent.Active = show;

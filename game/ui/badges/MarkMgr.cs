@@ -111,8 +111,8 @@ public class MarkMgr : Component
     {
         NumMarkType.Aquarium => m_bShowAquaNew,
         NumMarkType.Achievement or NumMarkType.HandBook => GetCount(type) > 0,
-        NumMarkType.Challenge => UserInfo.Instance.ChallengeResetData() > 0,
         NumMarkType.Activity when UserInfo.Instance.bLinkNet => UserInfo.Instance.PayActivitysCount > 0,
+        NumMarkType.Challenge => UserInfo.Instance.HasChallengeNews(),
         _ => null,
     };
 
