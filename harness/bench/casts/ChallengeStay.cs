@@ -1,0 +1,42 @@
+/// <summary>The average angler's casts at one challenge, equally many for each of its five fish.</summary>
+/// <param name="Wanted">The power that the third fish asks for.</param>
+public sealed record ChallengeStay(int Place, float Wanted, float Power, List<Cast> Casts)
+{
+    public const string Command = "challenge";
+    const int MostUpgrades = 10;
+
+    public static ChallengeStay Play(int place, int casts)
+    {
+        using var game = Session.Boot("angler");
+        Chance.Seed(place);
+        var stage = new ChallengeStage(place);
+        float wanted = stage.Fish.ElementAt(2).m_RDGM;
+        var outfit = Allowed(stage.Place.m_iRequireLv).MinBy(one => MathF.Abs(PowerOf(one) - wanted))!;
+        List<Cast> played = [];
+        for (int number = 0; number < casts; number++)
+        {
+            outfit.PutOn();
+            UserInfo.Instance.StateSaveChanllenge(place, FiveFishState.FishOne + number % ChallengeStage.FishCount);
+            // The fifth fish ends the visit.
+            if (!TUI_WorldSphere.sm_bChallenge)
+            {
+                game.GoHome();
+                game.StartChallenge(place);
+            }
+            played.Add(Cast.Play(game, Angler.Average));
+        }
+        return new(place, wanted, PowerOf(outfit), played);
+    }
+
+    static IEnumerable<Outfit> Allowed(int level) =>
+        from set in Outfit.Steps
+        where set.Level <= level
+        from upgrade in Enumerable.Range(0, MostUpgrades + 1)
+        select set with { Level = level, Upgrade = upgrade };
+
+    static float PowerOf(Outfit outfit)
+    {
+        outfit.PutOn();
+        return EquipInfo.CurrSelfDamage;
+    }
+}

@@ -1,0 +1,141 @@
+using static FiveFishState;
+
+public sealed class ChallengeTests : IDisposable
+{
+    readonly Session game = Session.Boot("rich");
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static List<FiveFishState> States => UserInfo.Instance.m_listChallengeState;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(NullFish, FishOne)]
+    [InlineData(FishFour, FishFour)]
+    [InlineData(Complete, Complete)]
+    public void Collecting_opens_the_next_place_only_while_that_is_locked(FiveFishState next, FiveFishState after)
+    {
+        Set(Complete, next);
+        game.OpenChallenges();
+        game.CollectPrize(game.OpenStage(0));
+        Assert.Equal([Reset, after, NullFish], States[..3]);
+    }
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_prize_is_paid_once_however_the_game_ends(bool answered, bool quit)
+    {
+        Set(Complete);
+        var (gold, jewels) = (Player.m_nGold, Player.m_nJewel);
+        game.OpenChallenges();
+        game.TapAndSettle(game.OpenStage(0).m_btnPlaces);
+        var popup = game.Popup<ViewTiny_ChallengeReward>();
+        var paid = (gold + popup.proplist[0].m_nCount, jewels + popup.proplist[1].m_nCount, Reset);
+        if (answered)
+            game.Tap(popup.m_btnSure);
+        Assert.Equal((gold, answered), (Player.m_nGold, Player.m_nJewel > jewels));
+
+        game.Restart(quit);
+        Assert.Equal(paid, (Player.m_nGold, Player.m_nJewel, States[0]));
+        game.Restart();
+        Assert.Equal(paid, (Player.m_nGold, Player.m_nJewel, States[0]));
+    }
+
+    [Theory]
+    [InlineData(true, FishThree)]
+    [InlineData(false, FishTwo)]
+    public void A_fish_on_the_catch_screen_is_paid_and_counted_together(bool quit, FiveFishState after)
+    {
+        Set(FishTwo);
+        game.StartChallenge(0);
+        int gold = Player.m_nGold + (quit ? ChallengeStage.Selected.Target.m_fishData.m_iGoldPerGrowthC : 0);
+        game.HookTarget();
+        game.DrawIn();
+        game.AwaitCatch();
+        game.Restart(quit);
+        Assert.Equal((gold, after, false), (Player.m_nGold, States[0], TUI_WorldSphere.InOtherMode));
+    }
+
+    [Fact]
+    public void The_target_steps_aside_for_the_bag_and_follows_a_kept_fish()
+    {
+        game.StartChallenge(0);
+        game.OpenBag(BagViewItemType.All);
+        Assert.True(ViewTiny_TiggerStartFishShow.Instance == null);
+        game.ReturnToSpot();
+        game.HookTarget();
+        game.DrawIn();
+        game.AwaitCatch();
+        game.Tap(Endings.Catch.m_btnPutInAqua);
+        game.ReturnToSpot();
+        Assert.Equal(LocalizationFish.Get("Fish_71_01_02"), ViewTiny_TiggerStartFishShow.Instance.m_lblFishName.Text);
+    }
+
+    [Fact]
+    public void One_reset_a_day_serves_all_places()
+    {
+        Set(Reset, Reset);
+        game.OpenChallenges();
+        var panel = game.OpenStage(0);
+        game.ResetChallenge(panel);
+        game.Restart(quit: false);
+        game.OpenChallenges();
+        game.TapAndSettle(game.OpenStage(1).m_btnPlaces);
+        Assert.IsType<ViewTiny_ChallengeShow>(OpenPopups.Top);
+        Assert.Equal([FishOne, Reset], States[..2]);
+
+        game.Restart(away: TimeSpan.FromDays(1));
+        game.OpenChallenges();
+        game.ResetChallenge(game.OpenStage(1));
+        Assert.Equal([FishOne, FishOne], States[..2]);
+    }
+
+    [Fact]
+    public void A_place_above_the_level_says_so_and_looking_at_it_selects_nothing()
+    {
+        UserInfo.Instance.StateSaveChanllenge(9, FishOne);
+        var before = SavedPlaceInfo.Now;
+        game.OpenChallenges();
+        var panel = game.OpenStage(9);
+        game.Tap(panel.m_btnPlaces);
+        Assert.True(CommonUIReminder.m_Obj != null && OpenPopups.Top == panel);
+        game.ReturnToSpot();
+        Assert.Equal(before, SavedPlaceInfo.Now);
+    }
+
+    [Fact]
+    public void A_look_at_the_map_keeps_the_challenge_and_a_new_language_ends_it()
+    {
+        var home = SavedPlaceInfo.Now;
+        game.StartChallenge(0);
+        var challenge = SavedPlaceInfo.Now;
+        InGameUICtrl.InGameAction.OnMapClick();
+        game.Popup<ViewTiny_Map>();
+        game.OpenPlace(1);
+        game.ReturnToSpot();
+        Assert.Equal(challenge, SavedPlaceInfo.Now);
+
+        LanguageChange.To("en");
+        game.Until(() => View_Loading.Run);
+        game.Until(() => Session.IsPlayable);
+        Assert.Equal(home, SavedPlaceInfo.Now);
+        Assert.True(InGameUICtrl.InGameAction.m_btnMap.Node.Active && ViewTiny_TiggerStartFishShow.Instance == null);
+    }
+
+    [Fact]
+    public void An_angler_plays_a_place_to_its_prize()
+    {
+        Set(FishFive);
+        var casts = game.PlayChallenge(0, Angler.Expert, () => Player.m_nEnergy >= 5);
+        Assert.Equal(("Fish_71_01_05", Reset, false), (casts[^1].Fish, States[0], TUI_WorldSphere.InOtherMode));
+    }
+
+    static void Set(params FiveFishState[] states)
+    {
+        foreach (var (index, state) in states.Index())
+            UserInfo.Instance.StateSaveChanllenge(index, state);
+        UserInfo.SaveNow();
+    }
+}
