@@ -14,6 +14,8 @@ public static class Program
             return Pictures.Sit(language, names);
         if (args is [Trader.Command, var folder])
             return Trader.Run(folder);
+        if (args is [ChallengeStay.Command, var stage, var tries])
+            return Workers.Answer($"The challenge of index {stage}", () => ChallengeStay.Play(int.Parse(stage), int.Parse(tries)));
         if (args is [Stay.Command, var place, var casts])
             return Workers.Answer($"The stay at place index {place}", () => Stay.Play(int.Parse(place), int.Parse(casts)));
         if (args is [Month.Command, var angler, var luck])

@@ -155,18 +155,25 @@ public sealed partial class InGameCoreCtrl
 
     Steps MainFishingCtrl()
     {
+        if (HasFlight)
+            yield return PreStart.GoCoroutine(FlyIn());
+        m_AquaOut_AnimClose = false;
+        TakeOver();
+    }
+
+    Steps FlyIn()
+    {
         using (ViewMask.Hold())
         {
             var flight = m_CamMain.MainCamera_ZoomIn;
-            if (HasFlight)
-                yield return Seconds(flight.Length() - ReelAppearsBeforeRest - View_Loading.EndSeconds);
-            m_AquaOut_AnimClose = false;
+            yield return Seconds(flight.Length() - ReelAppearsBeforeRest - View_Loading.EndSeconds);
             ReelFace.FadeTo(1, ReelFade);
             yield return Seconds(ReelFadeWait);
-            View_Loading.QuestTryShow = true;
-            m_bLoadingEnd = true;
+            TakeOver();
             yield return Seconds(IntroTail);
             yield return Until(() => !flight.Playing);
         }
     }
+
+    void TakeOver() => View_Loading.QuestTryShow = m_bLoadingEnd = true;
 }

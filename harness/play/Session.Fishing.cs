@@ -6,7 +6,8 @@ public sealed partial class Session
     public static readonly Vector2 ReelButton = new(0, -408);
 
     /// <summary>The button that sells a fish, or takes what is none.</summary>
-    public static Component WayOutOfCatch => Endings.Catch.m_btnSell.Node.ActiveInTree ? Endings.Catch.m_btnSell : Endings.Catch.m_btnTake;
+    public static Component WayOutOfCatch =>
+        Array.Find([Endings.Catch.m_btnSell, Endings.Catch.m_btnChampionshapesNext], button => button.Node.ActiveInTree) ?? Endings.Catch.m_btnTake;
 
     public static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
 
@@ -118,7 +119,10 @@ public sealed partial class Session
             WorkbenchPopup bench => bench.m_btnClose,
             ViewTiny_BuyCharge energyShop => energyShop.close,
             ViewTiny_PassStart place => place.m_btnClose,
-            ViewTiny_Map or ViewTiny_Bag or ViewTiny_Chest or UI_FishBook => ViewInner_CommonTop.Instance.m_btnBack,
+            ViewTiny_ChallengeShow stage => stage.m_btnClose,
+            ViewTiny_ChallengeReward won => won.m_btnSure,
+            ViewTiny_ChampionshapeDetail rules => rules.btnSure,
+            ModeScreen or ViewTiny_Map or ViewTiny_Bag or ViewTiny_Chest or UI_FishBook => ViewInner_CommonTop.Instance.m_btnBack,
             _ => null,
         };
         if (button != null && button.Node.ActiveInTree)

@@ -67,6 +67,9 @@ public sealed partial class Session
         TapAndSettle(Popup<ViewTiny_ChallengeReset>().m_btnSure);
     }
 
+    /// <summary>Sets the clock into the hours of the championships.</summary>
+    public static void WaitForEvening() => Clock.Now = Clock.Now.Date.AddHours(19);
+
     /// <summary>On the open map: taps one of the buttons that an edition adds.</summary>
     /// <param name="gate">The key of its caption.</param>
     public T OpenGate<T>(string gate) where T : IView_Tiny

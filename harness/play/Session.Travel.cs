@@ -33,9 +33,12 @@ public sealed partial class Session
         Go(OpenPlace(index));
     }
 
-    public void Go(ViewTiny_PassStart panel)
+    public void Go(ViewTiny_PassStart panel) => Depart(panel.m_btnGoScene);
+
+    /// <summary>Taps a button that begins a journey, and waits until one can fish.</summary>
+    public void Depart(Component button)
     {
-        Tap(panel.m_btnGoScene);
+        Tap(button);
         Until(() => View_Loading.Run);
         Until(() => IsPlayable);
         Wait(Settle);

@@ -5,7 +5,7 @@ public sealed class ChampionshipTests : IDisposable
     public ChampionshipTests()
     {
         Player.championshapeIsOpen = true;
-        Competing.WaitForEvening();
+        Session.WaitForEvening();
         InGameUICtrl.GetCtrl_Main.SetChipState();
     }
 

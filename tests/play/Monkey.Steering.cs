@@ -15,6 +15,9 @@ public sealed partial class Monkey
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy10.m_btn],
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy1.m_btn],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[0].button, () => ViewTiny_PassStart.Instance.m_goBookHand, JewelPlus, Ware],
+        [() => Spot.m_btnChallenge, () => ViewTiny_Challenge.Instance.m_arrChallengePlaces[0].button, () => ViewTiny_ChallengeShow.Instance?.m_btnPlaces],
+        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.GateButton("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],
+        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.GateButton("_Gate_Chip"), () => ViewTiny_Chip.Instance.str_jewel],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[1].button, () => ViewTiny_PassStart.Instance.m_btnGoScene],
     ];
 
@@ -63,7 +66,7 @@ public sealed partial class Monkey
 
     void GoFishing()
     {
-        GoHome(thenAim: false);
+        GoHome(thenAim: false, staysInMode: true);
         for (int press = 0; press < 2; press++)
         {
             AwaitFreeInput();
@@ -110,11 +113,11 @@ public sealed partial class Monkey
     void GoHome() => GoHome(thenAim: true);
 
     /// <summary>By Escape and by buttons that can be seen. At the spot everything must be in its place, and the reel must answer.</summary>
-    void GoHome(bool thenAim)
+    void GoHome(bool thenAim, bool staysInMode = false)
     {
         Note("homewards");
         double began = overseer.Seconds;
-        for (int calm = 0; calm < (thenAim ? 3 : 1); calm = StepBack() ? 0 : calm + 1)
+        for (int calm = 0; calm < (thenAim ? 3 : 1); calm = StepBack(staysInMode) ? 0 : calm + 1)
         {
             Assert.True(overseer.Seconds - began < LongestWayHome, "There is no way back to the spot.");
             Wait(thenAim ? Settle : Settle / 4);
@@ -130,18 +133,18 @@ public sealed partial class Monkey
     }
 
     /// <returns>False when it stands at the spot, and nothing is about to open.</returns>
-    bool StepBack()
+    bool StepBack(bool staysInMode)
     {
         var screen = Endings.Catch;
         Component?[] ways = OpenPopups.Top switch
         {
             ViewTiny_GamePause pause => [pause.m_btnStop],
             ViewTiny_Common box when Clock.Scale == 0 => [box.m_btnAquaB],
-            _ => [screen.m_hitDrop, screen.m_btnSell, screen.m_btnTake],
+            _ => [screen.m_hitDrop, screen.m_btnSell, screen.m_btnChampionshapesNext, screen.m_btnTake],
         };
         if (ways.Select(way => way!.Node.Get<HitBox>()).FirstOrDefault(Overseer.CanTouch) is var button && button != null)
             Tap(button);
-        else if (OpenPopups.Top != null || !Spot.IsAtRest)
+        else if (OpenPopups.Top != null || !Spot.IsAtRest || TUI_WorldSphere.InOtherMode && !staysInMode)
             Strike(Key.Escape);
         else
             return CommonUIReminder.m_Obj != null;

@@ -57,7 +57,7 @@ public sealed partial class Overseer
         bool paid = wealth.Gold < before.Gold || wealth.Jewels < before.Jewels || wealth.Keys < before.Keys;
         // The pedlar also takes jewels for showing other goods.
         bool served = wealth.Goods != before.Goods || wealth.Gold > before.Gold || others != (Player.m_nEnergy, UserInfo.SetData.m_strName)
-            || atPedlar || OpenPopups.Top is ViewTiny_Baptize;
+            || atPedlar || OpenPopups.Top is ViewTiny_Baptize or ViewTiny_Chip or ViewTiny_ChipUse or ViewTiny_ChampionshapeBuyChance;
         Assert.True(!paid || served, $"Paid for nothing: {before} became {wealth}");
     }
 
@@ -86,7 +86,7 @@ public sealed partial class Overseer
     public static IEnumerable<IView_Tiny> OpenViews() =>
         UiRoot.Current.Node.AllBelow<IView_Tiny>().Where(view => view.RunningByPosition && view.RunningByAlpha && view.TakesEscape && view.mPanel != null);
 
-    static bool IsFullScreen(IView_Tiny view) => view is ViewTiny_Bag or ViewTiny_Chest or ViewTiny_Map or UI_FishBook;
+    static bool IsFullScreen(IView_Tiny view) => view is ModeScreen or ViewTiny_Bag or ViewTiny_Chest or ViewTiny_Map or UI_FishBook;
 
     /// <summary>Not texts that run off the screen, for something always slides in or out; nor names, which are as wide as the player likes.</summary>
     static void Proofread()
@@ -144,7 +144,7 @@ public sealed partial class Overseer
         var newest = Read<List<IView_Tiny>>(typeof(OpenPopups), "open").FindLast(view => view != null && view.RunningByActive && view.RunningByAlpha)!;
         Assert.True(newest == top || IsFullScreen(newest), $"{newest.GetType().Name} has opened below {top.GetType().Name}.");
         var screens = OpenViews().Where(IsFullScreen).ToList();
-        Assert.True(screens.Count < 2 || screens is [ViewTiny_Map, UI_FishBook], "Two full screens are open.");
+        Assert.True(screens.Count < 2 || screens is [ViewTiny_Map, UI_FishBook or ModeScreen], "Two full screens are open.");
         foreach (var box in HitBoxes().Where(_ => ++boxesPassed % BoxesBetweenTries == 0))
         {
             var owner = box.Node.GetAbove<IView_Tiny>();

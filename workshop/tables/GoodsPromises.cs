@@ -164,6 +164,9 @@ sealed class GoodsPromises(Design design)
             design.Need(row.Number("t3") < row.Number("t4"), row, "no championship runs over midnight");
             design.Need(design["Championship"].TrueForAll(other => other == row || Apart(row, other) || Apart(other, row)), row, "a player would find two open at once");
         }
+        foreach (var (row, championship) in design["Championship"].Zip(GameData.ListChampionshapes))
+            design.Need(championship.weightLevel.Length <= 32 && championship.times <= 10, row, "a save marks at most 32 thresholds, and the list has lamps for 10 casts");
+        design["ChipProperties"].ForEach(row => design.Need(row.Number("t5") <= 0, row, "a stronger chip rests no longer"));
         design["ChipProperties"].ForEach(row => design.Need(row.Number("t2") is >= 0 and <= 3, row, "chips are numbered 0 to 3"));
         design.Need(design["GameEntryItemData"].DistinctBy(row => row.Number("t0") + row.Number("t1")).Count() == design["GameEntryItemData"].Count,
             "GameEntryItemData", "period and entry add up to the same number twice");

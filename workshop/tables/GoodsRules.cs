@@ -130,6 +130,8 @@ sealed class GoodsRules(Design design)
             var shown = GameData.m_DicRewardShowID[row["map"]];
             design.Need(shown.All(IsItem) && shown.Count == GameData.m_DicRewardShowNum[row["map"]].Count, row, "each prize is a known item, @ and a count");
             design.Need(GameData.m_DicRewardName[row["map"]].All(GameData.dicBoxData.ContainsKey), row, "it draws from a box that is not there");
+            design.Need(shown.Count == 4 && GameData.m_DicRewardName[row["map"]].Length <= 3, row, "its panel shows four prizes, and its result at most three");
+            design.Need(GameData.GetAllChallengeGachaData().SelectMany(box => box.m_listItem).All(entry => IsItem(entry.m_strItemID)), row, "a challenge draws no blanks");
         }
         foreach (var row in design["PropawardData"])
             design.Need(new[] { row["t3"], row["t6"], row["t9"], row["t12"] }.Distinct().Count(IsItem) == 4, row, "needs four different items");

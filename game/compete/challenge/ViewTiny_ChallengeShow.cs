@@ -67,7 +67,6 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
         // It looks switched off, but a tap still tells why.
         m_btnPlaces.Sprite.SpriteName = _eStateBtn == StateBtn.CantReset ? "parts/btn-l-disabled" : "parts/btn-l-primary";
         m_btnPlaces.m_strPress = _eStateBtn == StateBtn.CantReset ? "" : "parts/btn-l-primary-pressed";
-        m_btnPlaces.m_strDisable = "";
         m_objAutoEffect.Active = _eStateBtn == StateBtn.StateComplete;
         m_uiInfoPass.Text = $"({Shown.Landed}/{ChallengeStage.FishCount})";
         EquipInfo.RefreshUserDamage();

@@ -57,6 +57,11 @@ public sealed record Cast
 
     static void Throw(Session game, int lamps)
     {
+        if (TUI_WorldSphere.sm_bChallenge)
+        {
+            game.HookTarget();
+            return;
+        }
         game.Aim();
         game.Until(() => InGameUICtrl.GetCtrl_CastPower.m_bRunning && InGameUICtrl.GetCtrl_CastPower._iIdx == lamps && !ViewMask.IsLock);
         game.Tap(Session.ReelButton);

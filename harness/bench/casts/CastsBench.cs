@@ -27,11 +27,15 @@ public static class CastsBench
         int each = (int)MathF.Ceiling((float)count / MapInfo.MapNum);
         if (Workers.Ask<Stay>(Enumerable.Range(0, MapInfo.MapNum).Select(place => (string[])[Stay.Command, $"{place}", $"{each}"])) is not { } stays)
             return 1;
+        int tries = ChallengeStage.FishCount * (int)MathF.Ceiling((float)each / Stay.Lineups.Length / ChallengeStage.FishCount);
+        if (Workers.Ask<ChallengeStay>(Enumerable.Range(0, ChallengeStage.Count).Select(place => (string[])[ChallengeStay.Command, $"{place}", $"{tries}"])) is not { } challenges)
+            return 1;
         // The report asks the tables what has bitten.
         using var game = Session.Boot();
         PrintWins(stays);
         PrintFights([.. stays.SelectMany(stay => stay.Turns)]);
         PrintTimes(stays);
+        PrintChallenges(challenges);
         WriteList(stays);
 
         float growth = stays.Max(stay => stay.Growth);
@@ -70,6 +74,17 @@ public static class CastsBench
             float[] seconds = [.. Fights(turns, Stay.Average).Where(cast => cast.Won && Species(cast).m_iRareRate == BossRarity == boss).Select(cast => cast.Fight)];
             Row(name, $"{seconds.Length}", Whole(seconds.Quantile(0.1f)), Whole(seconds.Median()), Whole(seconds.Quantile(0.9f)), goal);
         }
+    }
+
+    static void PrintChallenges(ChallengeStay[] challenges)
+    {
+        static string[] Outcome(IEnumerable<Cast> casts) => [Whole(casts.Percent(cast => cast.Won)), Whole(casts.Where(cast => cast.Won).Select(cast => cast.Fight).Median())];
+        Console.WriteLine();
+        Row("Challenges, average angler", "won, %", "median s", "power", "wanted");
+        foreach (var stay in challenges)
+            Row($"challenge {stay.Place + 1}", [.. Outcome(stay.Casts), Whole(stay.Power), Whole(stay.Wanted)]);
+        Row("all ten", Outcome(challenges.SelectMany(stay => stay.Casts)));
+        Row("goal", "65 to 80");
     }
 
     static void PrintTimes(Stay[] stays)

@@ -1,7 +1,7 @@
 /// <summary>The set that is recommended at a place, as a player has it on arriving there.</summary>
-public sealed record Outfit(int Pair, int Line, int Level)
+public sealed record Outfit(int Pair, int Line, int Level, int Upgrade = 3)
 {
-    const int Upgrade = 3, Uses = 20, Energy = 50;
+    const int Uses = 20, Energy = 50;
 
     /// <summary>One for each place, and the best there is as one step beyond the last.</summary>
     public static readonly Outfit[] Steps =

@@ -62,7 +62,7 @@ static class CompeteScenes
         game.OpenGate<ViewTiny_Championshapes>("_Gate_Championship");
         studio.Shoot("closed");
         game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnBack);
-        Competing.WaitForEvening();
+        Session.WaitForEvening();
         var list = game.OpenGate<ViewTiny_Championshapes>("_Gate_Championship");
         studio.Shoot("list");
         game.Depart(list.Cells[0].button);
