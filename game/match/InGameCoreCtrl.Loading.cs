@@ -155,14 +155,12 @@ public sealed partial class InGameCoreCtrl
 
     Steps MainFishingCtrl()
     {
-        if (HasFlight)
-            yield return PreStart.GoCoroutine(FlyIn());
-        m_AquaOut_AnimClose = false;
-        TakeOver();
-    }
-
-    Steps FlyIn()
-    {
+        if (!HasFlight)
+        {
+            m_AquaOut_AnimClose = false;
+            TakeOver();
+            yield break;
+        }
         using (ViewMask.Hold())
         {
             var flight = m_CamMain.MainCamera_ZoomIn;

@@ -7,7 +7,7 @@ public sealed partial class Session
 
     /// <summary>The button that sells a fish, or takes what is none.</summary>
     public static Component WayOutOfCatch =>
-        Array.Find([Endings.Catch.m_btnSell, Endings.Catch.m_btnChampionshapesNext], button => button.Node.ActiveInTree) ?? Endings.Catch.m_btnTake;
+        new[] { Endings.Catch.m_btnSell, Endings.Catch.m_btnChampionshapesNext }.FirstOrDefault(button => button.Node.ActiveInTree, Endings.Catch.m_btnTake);
 
     public static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
 

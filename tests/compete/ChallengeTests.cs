@@ -70,7 +70,7 @@ public sealed class ChallengeTests : IDisposable
         game.AwaitCatch();
         game.Tap(Endings.Catch.m_btnPutInAqua);
         game.ReturnToSpot();
-        Assert.Equal(LocalizationFish.Get("Fish_71_01_02"), ViewTiny_TiggerStartFishShow.Instance.m_lblFishName.Text);
+        Assert.Equal(LocalizationFish.Get("Fish_71_01_02"), ViewTiny_TiggerStartFishShow.Instance!.m_lblFishName.Text);
     }
 
     [Fact]

@@ -109,13 +109,13 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
     protected override void OnDestroyed()
     {
         if (Instance == null || Instance == this)
-            CreateAquaScene.Instance.Hide();
+            { } //AQ CreateAquaScene.Instance.Hide();
     }
 
     void InitFish()
     {
-        CreateAquaScene.Instance.Show([.. Shown.Fish.Select(row => row.m_strFishID)], Shown.State, Shown.ResetState, m_sIPlace, m_sIPlace, null);
-        AquaFishViewTexture.Texture = CreateAquaScene.Instance.Picture;
+        { } //AQ CreateAquaScene.Instance.Show([.. Shown.Fish.Select(row => row.m_strFishID)], Shown.State, Shown.ResetState, m_sIPlace, m_sIPlace, null);
+        { } //AQ AquaFishViewTexture.Texture = CreateAquaScene.Instance.Picture;
     }
 
     void Act()
