@@ -37,7 +37,8 @@ public static class AChallenge
     static void LoseOne(Session game)
     {
         game.HookTarget();
-        game.Fight(low: 2, high: 2);
+        // Tackle this strong would win a tug of war, so the reel is left alone.
+        game.Fight(low: -1, high: -1);
         game.Until(() => Loss.Running && !ViewMask.IsLock);
         game.Wait(1);
         game.Shoot("lost");
