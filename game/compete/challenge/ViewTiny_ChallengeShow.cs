@@ -49,7 +49,6 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
         foreach (var (slot, itemId) in m_listChallengeRewardShow.Zip(GameData.m_DicRewardShowID[Shown.Id]))
             slot.Reward(itemId);
         _InitBtnPlaces();
-        InitFish();
         PopUp();
     }
 
@@ -89,7 +88,6 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
     {
         yield return Node.ScaleTo(0, Blink);
         _InitBtnPlaces();
-        InitFish();
         yield return Node.ScaleTo(1, Blink);
     }
 
@@ -105,18 +103,6 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
     }
 
     public override void OnTinyEscape() => OnJudge();
-
-    protected override void OnDestroyed()
-    {
-        if (Instance == null || Instance == this)
-            { } //AQ CreateAquaScene.Instance.Hide();
-    }
-
-    void InitFish()
-    {
-        { } //AQ CreateAquaScene.Instance.Show([.. Shown.Fish.Select(row => row.m_strFishID)], Shown.State, Shown.ResetState, m_sIPlace, m_sIPlace, null);
-        { } //AQ AquaFishViewTexture.Texture = CreateAquaScene.Instance.Picture;
-    }
 
     void Act()
     {
