@@ -22,6 +22,8 @@ public static class Program
             return Workers.Answer($"The {angler}'s month", () => Month.Live(Angler.Named(angler), int.Parse(luck)));
         if (args is [BakeBench.Command, var package, .. var changed])
             return BakeBench.Bake(package, changed);
+        if (args is ["ship", .. var systems])
+            return Shipping.Run(systems);
         if (!Bake())
             return 1;
         return args switch
@@ -41,9 +43,9 @@ public static class Program
     }
 
     /// <summary>False, after telling why, when the content breaks a rule.</summary>
-    public static bool Bake()
+    public static bool Bake(string? package = null)
     {
-        var errors = new Bakery(House.Package).BakeAll();
+        var errors = new Bakery(package ?? House.Package).BakeAll();
         foreach (string error in errors)
             Console.Error.WriteLine(error);
         return errors.Count == 0;

@@ -18,21 +18,34 @@ public sealed class Launch
     /// <summary>Plays in place of a person.</summary>
     public Action? Script { get; init; }
 
-    static string AlreadyOpen => Lang.eLan switch
-    {
-        global::Language.Lan_English => "The game is open already, in another window.",
-        global::Language.Lan_Indonesia => "Gim sudah terbuka di jendela lain.",
-        _ => "游戏已经在另一个窗口里开着了。",
-    };
+    /// <summary>Is told why the game does not start, after the terminal.</summary>
+    public static event Action<string>? Refused;
 
     /// <summary>Answers the exit code.</summary>
     public int Run()
     {
-        UserFolder.Open(Folder);
+        Lang.Choose(Language, null, Device.Language);
+        IDisposable? claim;
+        try
+        {
+            UserFolder.Open(Folder);
+            claim = UserFolder.Claim();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return Refuse($"{Refusals.NoFolder} ({Folder})");
+        }
         Lang.Choose(Language, Preferences.GetText(Lang.PreferenceKey), Device.Language);
-        using var claim = UserFolder.Claim();
         if (claim is null)
-            return Refuse(AlreadyOpen);
+            return Refuse(Refusals.AlreadyOpen);
+        using (claim)
+            Play();
+        return 0;
+    }
+
+    void Play()
+    {
+        Window.CannotOpen = why => Refuse($"{Refusals.NoGraphics} ({why})");
         Clock.Now = DateTime.Now;
         Prepare?.Invoke();
         Warmup.Begin(typeof(PreStart).Assembly);
@@ -42,7 +55,6 @@ public sealed class Launch
         Window.SetIcon(Resources.Load<Texture>("Pictures/title/icon"));
         MainLevel.Build(Place);
         Window.Run(Script);
-        return 0;
     }
 
     /// <summary>Puts the edition in force that the options name. False, after telling why, when its file is bad.</summary>
@@ -65,6 +77,7 @@ public sealed class Launch
     public static int Refuse(string why, int code = 1)
     {
         Console.Error.WriteLine(why);
+        Refused?.Invoke(why);
         return code;
     }
 

@@ -4,14 +4,22 @@ static class Start
     static int Main(string[] args)
     {
         Journal.Written += Launch.Print;
+        // Whoever has clicked an icon sees no terminal.
+        if (OperatingSystem.IsWindows() || Console.IsErrorRedirected)
+            Launch.Refused += why => Alert.Show(Launch.Title, why);
         if (Options.Read(args) is not { } options)
             return Launch.Refuse("yangbo [--language zh|en|id] [--edition FILE]", Launch.BadOptions);
         if (!Launch.ChooseEdition(options))
             return Launch.BadOptions;
+
+        string? language = options.GetValueOrDefault(Options.Language);
         string package = Path.Combine(AppContext.BaseDirectory, "package");
-        if (!Directory.Exists(package))
-            return Launch.Refuse($"The game's package is missing: {package}");
+        if (PackageList.Damaged(package) is { } file)
+        {
+            Lang.Choose(language, null, Device.Language);
+            return Launch.Refuse($"{Refusals.Damaged} (package/{file})");
+        }
         Package.Open(package);
-        return new Launch { Language = options.GetValueOrDefault(Options.Language) }.Run();
+        return new Launch { Language = language }.Run();
     }
 }

@@ -1,10 +1,21 @@
 using System.IO.Compression;
+using SkiaSharp;
 
 namespace Platform;
 
-// A .tex file: size and flags, then the deflated pixels.
+// A .tex file: size and flags, then the pixels, deflated or as a picture file.
 public partial class Texture
 {
+    /// <summary>Below this many pixels, a picture file saves little and shows its blocks.</summary>
+    const int LeastWorthPacking = 128 * 128;
+
+    /// <summary>Length of the picture file; 0 when the pixels are deflated.</summary>
+    int packedLength;
+
+    /// <summary>For the package that players download: it is slow to write, and loses what no eye can see.</summary>
+    [field: OutsideSnapshots]
+    public static bool WritesSmall { get; set; }
+
     public static Texture Read(string file) => Read(file, 0);
 
     public void Write(string path)
@@ -21,6 +32,7 @@ public partial class Texture
         {
             Repeats = reader.ReadBoolean(),
             Mipmaps = reader.ReadBoolean(),
+            packedLength = reader.ReadInt32(),
             file = file,
             pixelsAt = reader.BaseStream.Position,
         };
@@ -28,15 +40,82 @@ public partial class Texture
 
     internal void Write(Stream stream)
     {
+        byte[] plain = Pixels(), packed = WritesSmall ? Pack(plain) : [];
         var writer = new BinaryWriter(stream);
         writer.Write(Width);
         writer.Write(Height);
         writer.Write(Repeats);
         writer.Write(Mipmaps);
-        using var packed = new DeflateStream(stream, new ZLibCompressionOptions { CompressionLevel = 2 }, leaveOpen: true);
-        packed.Write(Pixels());
+        writer.Write(packed.Length);
+        writer.Write(packed);
+        if (packed.Length > 0)
+            return;
+        using var deflated = new DeflateStream(stream, new ZLibCompressionOptions { CompressionLevel = WritesSmall ? 7 : 2 }, leaveOpen: true);
+        deflated.Write(plain);
     }
 
-    DeflateStream Unpack() =>
-        new(new FileStream(file!, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0) { Position = pixelsAt }, CompressionMode.Decompress);
+    /// <summary>Nothing for what must stay exact: tiles would show their seams, and the slopes of waves are no colours.</summary>
+    unsafe byte[] Pack(byte[] plain)
+    {
+        if (Repeats || Width * Height < LeastWorthPacking)
+            return [];
+        fixed (byte* first = plain)
+        {
+            using var map = new SKPixmap(Layout, (nint)first);
+            bool opaque = map.ComputeIsOpaque();
+            if (!opaque && IsPremultiplied(plain))
+                return [];
+            using var packed = opaque
+                ? map.Encode(new SKJpegEncoderOptions(92, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore))
+                : map.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 95));
+            return packed!.ToArray();
+        }
+    }
+
+    /// <summary>Packing spreads colour into the clear parts, which would give the figures of such a sheet a bright rim.</summary>
+    static bool IsPremultiplied(byte[] plain)
+    {
+        for (int i = 0; i < plain.Length; i += 4)
+            if (Math.Max(plain[i], Math.Max(plain[i + 1], plain[i + 2])) > plain[i + 3] + 2)
+                return false;
+        return true;
+    }
+
+    SKImageInfo Layout => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+
+    /// <summary>Straight into the buffer that is given: a backdrop is too large for a second one.</summary>
+    unsafe void ReadInto(Span<byte> buffer)
+    {
+        if (packedLength == 0)
+        {
+            using var source = OpenPixels();
+            source.ReadExactly(buffer);
+            return;
+        }
+        using var stored = OpenFile();
+        using var data = SKData.Create(stored, packedLength);
+        using var codec = SKCodec.Create(data);
+        fixed (byte* first = buffer)
+            if (codec?.GetPixels(Layout, (nint)first) != SKCodecResult.Success)
+                throw new InvalidDataException($"The picture in {file} is damaged.");
+    }
+
+    /// <summary>The same as Pixels, for those who need only a row at a time.</summary>
+    internal Stream OpenPixels() =>
+        file is null ? new MemoryStream(Pixels())
+        : packedLength == 0 ? new DeflateStream(OpenFile(), CompressionMode.Decompress)
+        : new FreedWhenClosed(ReadOutsideHeap(), Width * Height * 4);
+
+    FileStream OpenFile() => new(file!, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0) { Position = pixelsAt };
+
+    sealed unsafe class FreedWhenClosed(nint block, int length) : UnmanagedMemoryStream((byte*)block, length)
+    {
+        nint held = block;
+
+        protected override void Dispose(bool disposing)
+        {
+            base.Dispose(disposing);
+            System.Runtime.InteropServices.Marshal.FreeHGlobal(Interlocked.Exchange(ref held, 0));
+        }
+    }
 }

@@ -43,9 +43,8 @@ public partial class Texture(int width, int height, byte[]? pixels = null) : Ass
     {
         if (pixels is { } ready)
             return ready;
-        using var packed = Unpack();
         byte[] read = GC.AllocateUninitializedArray<byte>(width * height * 4);
-        packed.ReadExactly(read);
+        ReadInto(read);
         return read;
     }
 
@@ -61,14 +60,10 @@ public partial class Texture(int width, int height, byte[]? pixels = null) : Ass
             Marshal.FreeHGlobal(Interlocked.Exchange(ref prepared, ReadOutsideHeap()));
     }
 
-    /// <summary>The same as Pixels, for those who need only a row at a time.</summary>
-    internal Stream OpenPixels() => file is null ? new MemoryStream(Pixels()) : Unpack();
-
     unsafe nint ReadOutsideHeap()
     {
-        using var source = OpenPixels();
         nint data = Marshal.AllocHGlobal(width * height * 4);
-        try { source.ReadExactly(new Span<byte>((void*)data, width * height * 4)); }
+        try { ReadInto(new Span<byte>((void*)data, width * height * 4)); }
         catch
         {
             Marshal.FreeHGlobal(data);

@@ -7,6 +7,9 @@ namespace Platform;
 [OutsideSnapshots]
 public static class Window
 {
+    /// <summary>No screen; no OpenGL; too old a one; no fitting pixel format.</summary>
+    static readonly string[] fatalLines = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+
     public static bool IsOpen { get; private set; }
     public static bool IsFocused { get; private set; } = true;
     public static bool IsMinimised { get; private set; }
@@ -17,23 +20,25 @@ public static class Window
     /// <summary>False on a Linux machine without a screen, where opening a window would crash.</summary>
     public static bool CanOpen => !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 
+    /// <summary>Is told why no window can be had. The process ends when it returns: the library would crash if it went on.</summary>
+    public static Action<string> CannotOpen { get; set; } = Console.Error.WriteLine;
+
     /// <summary>Opens in that size, or smaller where the monitor is too low.</summary>
     public static void Open(string title, int width, int height)
     {
         if (!CanOpen)
-            throw new InvalidOperationException("There is no screen: DISPLAY is not set.");
+            GiveUp("DISPLAY is not set");
         NativeHeap.GiveLargeBlocksBack();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         // Soft edges are free on a graphics card and double the time of a picture without one.
         Gpu.Multisamples = !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri");
         if (Gpu.Multisamples)
             Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint);
-        Raylib.InitWindow(width, height, title);
+        Create(title, width, height);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         FitMonitor(width, height);
-        XButton.Listen();
+        ButtonChanges.Listen();
         Screen.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Stage.Draw += camera => camera.Render();
         IsOpen = true;
@@ -123,6 +128,37 @@ public static class Window
         GpuMemory.FreeAll();
         Brush.Close();
         Raylib.CloseWindow();
+    }
+
+    static unsafe void Create(string title, int width, int height)
+    {
+        try
+        {
+            Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+            Raylib.SetTraceLogCallback(&WatchOpening);
+            Raylib.InitWindow(width, height, title);
+            Raylib.SetTraceLogCallback(null);
+            Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        }
+        catch (DllNotFoundException error)
+        {
+            GiveUp(error.Message.Split('\n')[0]);
+        }
+    }
+
+    /// <summary>Raylib tells of a window that failed only in its log.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
+    static unsafe void WatchOpening(int level, sbyte* format, sbyte* values)
+    {
+        string line = Logging.GetLogMessage((nint)format, (nint)values);
+        if (fatalLines.Any(line.StartsWith))
+            GiveUp(line);
+    }
+
+    static void GiveUp(string why)
+    {
+        CannotOpen(why);
+        Environment.Exit(1);
     }
 
     static void WatchWindow()

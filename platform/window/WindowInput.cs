@@ -49,17 +49,17 @@ static class WindowInput
 
     static void ReadMouse()
     {
-        if (XButton.IsHeard)
+        if (ButtonChanges.AreHeard)
             ReadChanges();
         Pointer.MoveTo(ToScreen(Raylib.GetMousePosition()));
         Pointer.TurnWheel(Raylib.GetMouseWheelMove());
-        if (!XButton.IsHeard)
+        if (!ButtonChanges.AreHeard)
             ReadState();
     }
 
     static void ReadChanges()
     {
-        while (XButton.Changes.TryDequeue(out var change))
+        while (ButtonChanges.Waiting.TryDequeue(out var change))
         {
             Pointer.MoveTo(ToScreen(change.At));
             if (change.Down)

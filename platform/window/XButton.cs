@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Platform;
 
-/// <summary>
-/// Every press and release of the left button, as the X server tells them. Raylib only tells how the button stands now,
-/// which loses a tap on a touchpad that begins and ends within one picture.
-/// </summary>
+/// <summary>Overhears the left button where the window is an X server's.</summary>
 [OutsideSnapshots]
 static unsafe class XButton
 {
@@ -24,24 +21,18 @@ static unsafe class XButton
         [FieldOffset(84)] public int Button;
     }
 
-    /// <summary>False where the window is not an X server's.</summary>
-    public static bool IsHeard => read != null;
-
-    /// <summary>Places count from the upper left corner of the window.</summary>
-    public static Queue<(bool Down, Vector2 At)> Changes { get; } = [];
-
-    /// <summary>Once the window is open.</summary>
-    public static void Listen()
+    public static bool Listen()
     {
-        if (!OperatingSystem.IsLinux() || !Environment.Is64BitProcess
+        if (!OperatingSystem.IsLinux()
             || !TryFind("libGL.so.1", "glXGetCurrentDisplay", out nint currentDisplay) || !TryFind("libX11.so.6", "XESetWireToEvent", out nint setReader))
-            return;
+            return false;
         nint display = ((delegate* unmanaged<nint>)currentDisplay)();
         if (display == 0)
-            return;
+            return false;
         delegate* unmanaged<nint, ButtonEvent*, nint, int> own = &Overhear;
         foreach (int type in (int[])[ButtonPress, ButtonRelease])
             read = (delegate* unmanaged<nint, ButtonEvent*, nint, int>)((delegate* unmanaged<nint, int, void*, void*>)setReader)(display, type, own);
+        return true;
     }
 
     static bool TryFind(string library, string name, out nint function)
@@ -55,7 +46,7 @@ static unsafe class XButton
     {
         int wanted = read(display, told, wire);
         if (told->Button == LeftButton)
-            Changes.Enqueue((told->Type == ButtonPress, new(told->X, told->Y)));
+            ButtonChanges.Waiting.Enqueue((told->Type == ButtonPress, new(told->X, told->Y)));
         return wanted;
     }
 }

@@ -1,0 +1,46 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Platform;
+
+/// <summary>A message box of the system, for what must be said when the game's own window cannot say it.</summary>
+public static class Alert
+{
+    const uint WarningSign = 0x30;
+
+    public static void Show(string title, string text)
+    {
+        if (OperatingSystem.IsWindows())
+            MessageBoxW(0, text, title, WarningSign);
+        else
+            _ = Commands(title, text).Any(Starts);
+    }
+
+    /// <summary>Desktops differ in which they have. The text is always an argument of its own, never part of a script.</summary>
+    static string[][] Commands(string title, string text) => OperatingSystem.IsMacOS()
+        ? [["osascript", "-e", "on run words", "-e", "display alert (item 1 of words) message (item 2 of words)", "-e", "end run", title, text]]
+        :
+        [
+            ["zenity", "--warning", "--no-markup", "--title", title, "--text", text],
+            ["kdialog", "--title", title, "--sorry", text],
+            ["notify-send", "--", title, text],
+            ["xmessage", "-center", text],
+        ];
+
+    static bool Starts(string[] command)
+    {
+        try
+        {
+            using var box = Process.Start(new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true });
+            return true;
+        }
+        catch (Win32Exception)
+        {
+            return false;
+        }
+    }
+
+    [DllImport("user32", CharSet = CharSet.Unicode)]
+    static extern int MessageBoxW(nint owner, string text, string title, uint kind);
+}
