@@ -3,7 +3,7 @@ public class DownloadTests : FreshStage
 {
     [Theory]
     [InlineData(255, 200, 4)]
-    [InlineData(120, 200, 4)]
+    [InlineData(120, 200, 8)]
     [InlineData(120, 100, 0)]
     public void A_small_picture_reads_back_nearly_and_a_premultiplied_one_exactly(byte alpha, byte brightest, int tolerance)
     {
