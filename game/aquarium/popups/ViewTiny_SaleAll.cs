@@ -1,0 +1,58 @@
+/// <summary>Sells every fish of the tank on screen, or every grown one.</summary>
+public sealed class ViewTiny_SaleAll : StorePopup
+{
+    public Label descLabel, priceGoldLabel, priceCashLabel;
+    /// <summary>The gold, the jewels, and the words above them.</summary>
+    public Node obj1, obj2, m_lblPriceTitile;
+    /// <summary>Stands in their place when there is nothing to sell.</summary>
+    public Node m_goNothing;
+    public OnclickEnhance btnSale, btnClose;
+
+    bool isMax;
+
+    FishSale GetAllFish() => new(slot => !isMax || UserInfo.AquaData.IsMaxFish(Data_AquaCur.m_strCurAquaID, slot));
+
+    /// <param name="type">Only the grown ones.</param>
+    public void Init(bool type)
+    {
+        isMax = type;
+        var sale = GetAllFish();
+        bool any = sale.Slots.Count > 0;
+        descLabel.Text = LocalizationFish.Get(isMax ? any ? "_Aquar_SellAllMaxFish" : "_HaveNoAdultFish" : any ? "_Aqua_SellFish" : "_Aqua_NoSell");
+        obj1.Active = obj2.Active = m_lblPriceTitile.Active = any;
+        m_goNothing.Active = !any;
+        priceGoldLabel.SetNumber(sale.Gold);
+        priceCashLabel.SetNumber(sale.Jewels);
+        btnSale.SetText(any ? "_Sell" : "_Btn_Sure");
+    }
+
+    public void Open() => Appear(BaseDepth);
+
+    public override void OnTinyEscape()
+    {
+        if (Leave())
+            ViewInner_InAqua.Instance.OpenButtonClick();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btnClose.onClick = _ => OnTinyEscape();
+        btnSale.onClick = _ => SaleButtonClick();
+    }
+
+    /// <summary>Nothing is sold that the pop-up has not shown a price for, and no video is spent on it.</summary>
+    void SaleButtonClick()
+    {
+        if (m_goNothing.Active)
+            OnTinyEscape();
+        else if (isShow)
+            FishSale.OfferDouble(DoSaleButtonClick);
+    }
+
+    void DoSaleButtonClick(int times)
+    {
+        if (this != null && Leave())
+            GetAllFish().Settle(times);
+    }
+}

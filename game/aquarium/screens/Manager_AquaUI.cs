@@ -1,0 +1,100 @@
+/// <summary>Brings the aquarium's screens in with its level, and runs the way out.</summary>
+public sealed class Manager_AquaUI : Component
+{
+    const float SettleSeconds = 0.35f;
+    const int UsualCameraDepth = 11, PopupCameraDepth = 13;
+
+    public static Manager_AquaUI Instance;
+
+    /// <summary>False once the player is leaving.</summary>
+    public bool bCanHit { get; private set; }
+    public ViewInner_Aquarium m_Aqua { get; private set; } = null!;
+    public ViewInner_InAqua m_InAqua { get; private set; } = null!;
+
+    /// <summary>At once, so that whoever asks for it next gets a new one.</summary>
+    public static void Drop<T>() where T : IView
+    {
+        if (SingleView<T>.IsLifeOn(needRunning: false))
+            SingleView<T>.Instance.Node.DestroyNow();
+    }
+
+    public void showAqua()
+    {
+        ViewInner_CommonTop.Instance.ResetTopBar(false);
+        ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(true, true);
+        m_Aqua.In();
+        m_Aqua.Init();
+        bCanHit = true;
+    }
+
+    public void showInAqua(string strAquaId)
+    {
+        m_InAqua.In();
+        m_InAqua.InitItem(strAquaId);
+    }
+
+    public void OnSceneEscape() => ViewInner_CommonTop.TryExit();
+
+    /// <summary>Back leads from one fish to its tank, and from there out.</summary>
+    public void Back()
+    {
+        if (ViewInner_InAqua.ShowsFish)
+        {
+            m_InAqua.Deselect();
+            return;
+        }
+        Exit();
+        AquaLessons.Interrupt();
+    }
+
+    public void Exit()
+    {
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
+        if (!bCanHit)
+        {
+            Journal.Write("_OnSceneEscape  bCanHit == false");
+            return;
+        }
+        bCanHit = false;
+        PreStart.GoCoroutine(Leave());
+    }
+
+    public static void ChangeUICameraDepth(bool bUp) => UiRoot.Current.Camera.Order = bUp ? PopupCameraDepth : UsualCameraDepth;
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        (m_Aqua, m_InAqua) = (SingleView<ViewInner_Aquarium>.Instance, SingleView<ViewInner_InAqua>.Instance);
+        showAqua();
+        showInAqua(Data_AquaCur.m_strCurAquaID);
+        if (ViewInner_CommonTop.Instance.m_eCurrUI != CurrUIView.Transition)
+            ViewInner_CommonTop.SetCurrToLock();
+        Tween.Pause(this, SettleSeconds).Then(() => ViewInner_CommonTop.SetCurrUI(CurrUIView.Aqua));
+    }
+
+    protected override void OnFrame() => ChangeUICameraDepth(OpenPopups.Top != null);
+
+    protected override void OnDestroyed()
+    {
+        Instance = null!;
+        if (Stage.Quitting)
+            return;
+        UiRoot.Current.Camera.Order = UiRoot.CameraOrder;
+        Drop<ViewInner_QiPao>();
+        Drop<ViewInner_InformaBar>();
+        Drop<ViewInner_Aquarium>();
+        Drop<ViewInner_InAqua>();
+        Drop<ViewTiny_SaleAll>();
+        Drop<ViewTiny_SaleFish>();
+    }
+
+    Steps Leave()
+    {
+        using (ViewMask.Hold())
+        {
+            m_Aqua.PlayOutAquaAnima();
+            yield return Seconds(TimeAnimaCtrl.m_fTimePartsOut_Aqua);
+            UISceneManager.Instance.ChangeScene(Data_AquaCur.m_eLastType);
+        }
+    }
+}

@@ -1,0 +1,55 @@
+// No cast while every tank is full: the player is shown how to make room.
+public sealed partial class ViewInGame_MainCtrl
+{
+    static UserAquaData Tanks => UserInfo.AquaData;
+
+    /// <summary>The box that says so, unless something else is open.</summary>
+    public void ShowView()
+    {
+        if (OpenPopups.Top != null || m_bOnPopInfo)
+            return;
+        m_bOnPopInfo = true;
+        var box = ViewTiny_Common.InstantiateIt();
+        box.TitleText("_Aqua_Full");
+        box.ActHide = _ => m_bOnPopInfo = false;
+        box.ActAquaJudge = AquaFastIns;
+        box.ActJudge1 = (_, look) =>
+        {
+            box.Hide();
+            if (look)
+                Data_AquaCur.Enter(SCENEType.UI_InGame, showArrow: true);
+        };
+        bool canGrow = TankToOffer() != null;
+        box.ContentText(canGrow ? "_Aqua_PushFull" : "_Aqua_AllFull");
+        if (canGrow)
+            box.ShowAquaButtons("_Bag_ExpandQuickly", "_Common_Look");
+        else
+            box.Btn1Text("_Common_Look");
+        AquaLessons.BeginNext();
+        box.Show();
+    }
+
+    public static void AquaFastIns(ViewTiny_Common view)
+    {
+        Data_AquaCur.m_strCurAquaID = Tanks.m_strMainAquaID;
+        view.Hide();
+        // It would open above the box, and so above every later one.
+        OpenPopups.Remove(view);
+        ViewTiny_BuyAqua.Offer(TankToOffer()!, UPDATE_WAY.UPDATE2_OTHER);
+    }
+
+    public static string? GetHaveNextAquaId() => Tanks.m_ListData.Find(tank => Tanks.IsUserInclude(tank.m_strAquaID) && TankId.CanGrow(tank.m_strAquaID))?.m_strAquaID;
+
+    public static string? GetNullAquaId() => Tanks.m_ListData.Find(tank => !Tanks.IsUserInclude(tank.m_strAquaID))?.m_strAquaID;
+
+    /// <summary>Null for a player who has every tank in its last size.</summary>
+    static string? TankToOffer() => TankId.CanGrow(Tanks.m_strMainAquaID) ? Tanks.m_strMainAquaID : GetHaveNextAquaId() ?? GetNullAquaId();
+
+    bool CheckTanks()
+    {
+        if (TUI_WorldSphere.sm_bChallenge || !Tanks.IsFullAqua())
+            return true;
+        ShowView();
+        return false;
+    }
+}
