@@ -41,6 +41,7 @@ in vec3 normal;
 in vec3 place;
 uniform sampler2D _MainTex;
 uniform vec4 _Color;
+uniform vec4 haze;   // the water before a fish in a tank; alpha is how much it hides
 uniform vec3 eye;
 uniform float coverage;
 out vec4 result;
@@ -65,5 +66,5 @@ void main()
     c = mix(c, skin.rgb * 1.05 + 0.6 * pow(1.0 - f, 5.0), glow);
     // A soft shoulder keeps white bellies from burning out.
     c = min(c, 0.78) + 0.22 * (1.0 - exp(-max(c - 0.78, 0.0) / 0.22));
-    result = vec4(c * _Color.rgb, coverage);
+    result = vec4(mix(c * _Color.rgb, haze.rgb, haze.a), coverage);
 }

@@ -22,6 +22,12 @@ public class FishingAquaFish : StandardDataBase
     /// <summary>A tap on it pays.</summary>
     public bool m_bForward;
 
+    (string? Text, DateTime Date) parsed;
+
+    /// <summary>Asked for in every frame, so the text is read only once.</summary>
+    public DateTime GrowsSince =>
+        (parsed.Text == m_strFishMoveDate ? parsed : parsed = (m_strFishMoveDate, VemuUtil.StringToDate(m_strFishMoveDate))).Date;
+
     public int MinutesToGrow => m_iTimeFishNeedGrow * m_iGrowMax;
 
     /// <summary>The record of a fish that has just been landed at the current place.</summary>
@@ -40,6 +46,8 @@ public class FishingAquaFish : StandardDataBase
         m_iGrowMax = fish.m_iGrowthMax,
         m_iGoldFishNeedGrow = GameData.GetGrowthGoldPerGrade(grade, fish),
     };
+
+    public override void CompatibleHistoryJson(JSONObject json) => Map(SavedKeys.ReadingOld(json));
 
     protected override void Map(SavedKeys keys)
     {

@@ -6,6 +6,8 @@ public class FishingAquarium : StandardDataBase
     public readonly List<FishingAquaFish> m_listAquaFish = [];
     public int m_nAquaGradeUp;
 
+    public override void CompatibleHistoryJson(JSONObject json) => Map(SavedKeys.ReadingOld(json));
+
     protected override void Map(SavedKeys keys)
     {
         keys.Map("t1", ref m_strAquaID);

@@ -1,7 +1,7 @@
 /// <summary>The player's tanks and kept fish. Growth is never stored: it follows from the server time.</summary>
-public class UserAquaData : StandardDataBase
+public partial class UserAquaData : StandardDataBase
 {
-    const int FullyGrown = 100;
+    public const int FullyGrown = 100;
 
     /// <summary>The owned tanks, in the order of their purchase or last enlargement.</summary>
     public readonly List<string> m_ListUser = [];
@@ -12,13 +12,21 @@ public class UserAquaData : StandardDataBase
     /// <summary>Fish grow at the pace of the tank on screen, wherever they live.</summary>
     static float GrowthBonus => Data_AquaCur.m_CurrData?.m_fGrowthBonus ?? 1;
 
+    static IEnumerable<string> FirstSizes => GameData.ListAquarium.DistinctBy(row => row.m_strAquaBaseID).Select(row => row.m_strAquaID);
+
+    public static int GrowthPercent(FishingAquaFish fish)
+    {
+        int minutes = (int)((int)Age(fish).TotalMinutes * GrowthBonus);
+        return minutes < fish.MinutesToGrow ? (int)(minutes * 100f / fish.MinutesToGrow) : FullyGrown;
+    }
+
     public void Write(JSONObject json) => DataToJson(json);
 
     /// <summary>A new player owns the first tank of the table.</summary>
     public void SetDefaultData()
     {
         m_ListData.Clear();
-        m_ListData.AddRange(GameData.ListAquarium.DistinctBy(row => row.m_strAquaBaseID).Select(row => new FishingAquarium { m_strAquaID = row.m_strAquaID }));
+        m_ListData.AddRange(FirstSizes.Select(id => new FishingAquarium { m_strAquaID = id }));
         m_ListUser.Clear();
         m_ListUser.AddRange(m_ListData.Take(1).Select(tank => tank.m_strAquaID));
         m_strMainAquaID = m_ListUser.FirstOrDefault("");
@@ -27,6 +35,8 @@ public class UserAquaData : StandardDataBase
     public List<string> GetUserAqua() => m_ListUser;
 
     public List<FishingAquaFish>? GetAquaData(string strAqua) => Tank(strAqua)?.m_listAquaFish;
+
+    public int FishCount(string id) => GetAquaData(id)?.Count ?? 0;
 
     public int GetAquaMaxSize(string strAquariumID) => GameData.GetAquarium(strAquariumID)?.m_iMaxCount ?? 0;
 
@@ -88,8 +98,7 @@ public class UserAquaData : StandardDataBase
         (bCash, nFishMoney, nPro) = (false, 0, 0);
         if (FishAt(strCurAqua, nIndex) is not { } fish)
             return false;
-        int minutes = (int)((int)Age(fish).TotalMinutes * GrowthBonus);
-        nPro = minutes < fish.MinutesToGrow ? (int)(minutes * 100f / fish.MinutesToGrow) : FullyGrown;
+        nPro = GrowthPercent(fish);
         (bCash, nFishMoney) = Worth(fish, nPro);
         return true;
     }
@@ -111,7 +120,7 @@ public class UserAquaData : StandardDataBase
         return true;
     }
 
-    public bool IsMaxFish(string strCurAqua, int nID) => GetFishMoney(strCurAqua, nID, out _, out _, out int percent) && percent == FullyGrown;
+    public bool IsMaxFish(string strCurAqua, int nID) => FishAt(strCurAqua, nID) is { } fish && GrowthPercent(fish) == FullyGrown;
 
     public int GetMaxFishCount(string strCurAqua)
     {
@@ -140,14 +149,12 @@ public class UserAquaData : StandardDataBase
         return null;
     }
 
-    int FishCount(string id) => GetAquaData(id)?.Count ?? 0;
-
     FishingAquaFish? FishAt(string id, int slot) => GetAquaData(id)?.ElementAtOrDefault(slot);
 
     static string? BaseOf(string id) => GameData.GetAquarium(id)?.m_strAquaBaseID;
 
     static TimeSpan Age(FishingAquaFish fish) =>
-        TimeSpan.FromTicks(Math.Max((VemuUtil.ServerDateTime - VemuUtil.StringToDate(fish.m_strFishMoveDate)).Ticks, 0));
+        TimeSpan.FromTicks(Math.Max((VemuUtil.ServerDateTime - fish.GrowsSince).Ticks, 0));
 
     /// <summary>A fish that the table no longer knows has no price in jewels, and pays gold.</summary>
     static (bool InJewels, int Amount) Worth(FishingAquaFish fish, int percent)

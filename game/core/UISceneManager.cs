@@ -36,7 +36,9 @@ public sealed class UISceneManager : Component
             MainButton.Press(OpenPopups.Top.EnterButton);
         if (!Keys.Pressed(Key.Escape) || ViewMask.IsLock || EscapeLock || TextField.Typing || OpenPopups.Escape())
             return;
-        if (m_currUI != null)
+        if (Manager_AquaUI.Instance != null)
+            Manager_AquaUI.Instance.OnSceneEscape();
+        else if (m_currUI != null)
             m_currUI.OnSceneEscape();
     }
 
@@ -68,6 +70,8 @@ public sealed class UISceneManager : Component
             VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GoAqua);
         else if (target == SCENEType.UI_Main)
             TUI_WorldSphere.sm_bChristmasActivities = false;
+        else if (target == SCENEType.UI_InGame && IsInAqua)
+            View_Loading.Instance.YieldPreReady();
         // The title picture still covers the first way to the water.
         else if (target == SCENEType.UI_InGame && !m_bFirstInGame)
             return View_Loading.Instance.Ready();
@@ -78,7 +82,7 @@ public sealed class UISceneManager : Component
     static string? LevelOf(SCENEType target) => target switch
     {
         SCENEType.UI_InGame => FishingLevel.Name,
-        SCENEType.View_AquariumTop => "Aquarium",
+        SCENEType.View_AquariumTop => AquariumLevel.Name,
         _ => null,
     };
 

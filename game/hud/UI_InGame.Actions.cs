@@ -14,6 +14,7 @@ public sealed partial class UI_InGame
         var way = entry switch
         {
             InGameActionEntry.EntryBox => GoBox(),
+            InGameActionEntry.EntryAqua => GoAqua(),
             InGameActionEntry.EntryShop => _GoShop(true),
             InGameActionEntry.EntryBag => _GoShop(false),
             InGameActionEntry.EnterMap => GoMap(),
@@ -63,6 +64,12 @@ public sealed partial class UI_InGame
             var service = UmengSDK.Instance;
             service.UseVirtualMoney(service.JudgeEquipment(data.m_strPropID, EquipOpraType.repair, isGold: true), data.m_nMaxNaiJiu - data.m_nHaveAmount, data.m_nAllPriceGoldFix);
         }
+    }
+
+    static Steps GoAqua()
+    {
+        Data_AquaCur.Enter(SCENEType.UI_InGame);
+        yield break;
     }
 
     static bool IsWornOut(StoreBaseItem item) => item is { m_nNaiJiu: 0, m_nPriceGoldSell: not 0 };

@@ -71,6 +71,7 @@ public partial class UserInfo
         christmasRefill.Since = UserData.m_dateChristmasLastTime;
         UserData.m_nBagSlot = Math.Max(UserData.m_nBagSlot, SlotSizeMin);
         RemoveDuplicateData();
+        AquaData.FitToTables();
         UserData.m_listProp.ForEach(_JianRongMain_Kelp_Option);
         InitEquipSetting();
         HandBookInfo.Instance.Init();

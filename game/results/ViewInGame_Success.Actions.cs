@@ -8,7 +8,7 @@ public partial class ViewInGame_Success
     /// <summary>A fish offers the pair; a key, litter, a lesson and a contest have one way on, in the middle.</summary>
     public OnclickEnhance m_btnSell, m_btnPutInAqua, m_btnTake, m_btnRelease, m_btnNextForTut;
     public Widget m_buttons;
-    public Node m_goGrowth, m_goTankFull, m_goContestNote;
+    public Node m_goGrowth, m_goContestNote;
     public Label m_lblMaxGrowth, m_lblThingNote;
 
     bool m_bBtnEventLimit;
@@ -60,7 +60,6 @@ public partial class ViewInGame_Success
         bool release = !staged && !thing && TUI_WorldSphere.InContest;
         bool scored = !staged && !thing && TUI_WorldSphere.sm_bChampionshapes;
         bool choice = !staged && !thing && !release && !scored;
-        bool room = !UserInfo.AquaData.IsFullAqua();
 
         m_btnNextForTut.Node.Active = staged;
         m_btnChampionshapesNext.Node.Active = scored;
@@ -70,9 +69,8 @@ public partial class ViewInGame_Success
         m_lblThingNote.Text = thing ? LocalizationFish.Get(_strFishID + "_BookDesc") : "";
         m_btnRelease.Node.Active = m_goContestNote.Active = release;
         m_btnSell.Node.Active = m_btnPutInAqua.Node.Active = choice;
-        m_btnPutInAqua.isEnabled = IsFish && room;
-        m_goGrowth.Active = choice && IsFish && room;
-        m_goTankFull.Active = choice && IsFish && !room;
+        m_btnPutInAqua.isEnabled = IsFish;
+        m_goGrowth.Active = choice && IsFish;
         m_lblMaxGrowth.Text = $"{_iFishGold + GameData.GetGrowthGoldPerGrade(_iFishGrade, Landed) * Landed.m_iGrowthMax:N0}";
     }
 
@@ -112,6 +110,13 @@ public partial class ViewInGame_Success
     void Keep()
     {
         string tank = MsgManager.Instance.GetPutAquaID();
+        // Only a challenge casts with full tanks. Its fish is sold then, not lost.
+        if (tank == "")
+        {
+            ViewTiny_Common.InstantiateSimple("_Aqua_PushFull");
+            PayOut();
+            return;
+        }
         var fish = FishingAquaFish.Landed(Landed, _fFishWeight, _iFishGrade, _iFishGold);
         fish.m_strAquaID = tank;
         MsgManager.Instance.RequesetPutAqua(tank, fish);

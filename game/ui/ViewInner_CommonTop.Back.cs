@@ -8,6 +8,8 @@ public partial class ViewInner_CommonTop
     {
         [CurrUIView.Main] = LeaveSpot,
 
+        [CurrUIView.Aqua] = () => Manager_AquaUI.Instance.Back(),
+
         [CurrUIView.FishBook] = () => UI_FishBook.Instance.Exit(),
 
         [CurrUIView.Chest] = () => ViewTiny_Chest.Instance.Exit(),

@@ -2,7 +2,7 @@ using Workshop.Fish;
 
 namespace Workshop;
 
-/// <summary>A bundle for every model that the fish table names.</summary>
+/// <summary>Two bundles for every model that the fish table names: a fine one, and a coarse one for the tanks.</summary>
 public static class FishBundles
 {
     public const string Looks = "content/looks/fish";
@@ -23,8 +23,12 @@ public static class FishBundles
         {
             string bundle = CreateFish.BundleOf(model);
             // The screens push models aside that bear the bare name of certain fish; with "_m" none does.
-            yield return new(bundle, [.. FishLook.Sources(look), .. makers],
-                output => ModelFile.Write(output.InBundle(bundle, Bundle.MainName + ".model"), FishModel.Build(model + "_m", look)));
+            yield return new(bundle, [.. FishLook.Sources(look), .. makers], output =>
+            {
+                var (fine, coarse) = FishModel.Build(model + "_m", look);
+                ModelFile.Write(output.InBundle(bundle, Bundle.MainName + ".model"), fine);
+                ModelFile.Write(output.InBundle(CreateFish.TankBundleOf(model), Bundle.MainName + ".model"), coarse);
+            });
         }
     }
 }

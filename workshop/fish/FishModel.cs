@@ -4,17 +4,34 @@ namespace Workshop.Fish;
 public static class FishModel
 {
     const int TextureSize = 768;
-    const float Detail = 0.85f;
+    const float FineDetail = 0.85f, CoarseDetail = 0.42f;
     /// <summary>How the game turns a fish that swims to the right, and one that has just been hung on the line.</summary>
     static readonly Vector3 Swimming = new(0, 90, 0), Hanging = new(-90, 40, 0);
 
-    public static Node Build(string name, string file) => LookFile.Use(file, () => Build(name, FishLook.Load(file)));
-
-    static Node Build(string name, FishLook look)
+    public static (Node Fine, Node Coarse) Build(string name, string file) => LookFile.Use(file, () =>
     {
+        var look = FishLook.Load(file);
         var trunk = new Trunk(look.Body);
-        var mesh = Shape(look, trunk);
-        var texture = new Texture(TextureSize, TextureSize, new Painter(look, trunk, TextureSize).Paint()) { Mipmaps = true };
+        var (fine, coarse) = (Shape(look, trunk, FineDetail), Shape(look, trunk, CoarseDetail));
+        byte[] skin = new Painter(look, trunk, TextureSize).Paint();
+        return (Build(name, look, trunk, fine, new(TextureSize, TextureSize, skin) { Mipmaps = true }),
+            Build(name, look, trunk, coarse, new(TextureSize / 2, TextureSize / 2, Halved(skin)) { Mipmaps = true }));
+    });
+
+    static byte[] Halved(byte[] pixels)
+    {
+        const int Line = TextureSize * 4;
+        byte[] half = new byte[pixels.Length / 4];
+        for (int i = 0; i < half.Length; i++)
+        {
+            int from = i / (Line / 2) * 2 * Line + i % (Line / 2) / 4 * 8 + i % 4;
+            half[i] = (byte)((pixels[from] + pixels[from + 4] + pixels[from + Line] + pixels[from + Line + 4] + 2) / 4);
+        }
+        return half;
+    }
+
+    static Node Build(string name, FishLook look, Trunk trunk, Mesh mesh, Texture texture)
+    {
         var material = new Material("Fish") { Texture = texture };
 
         var size = mesh.High - mesh.Low;
@@ -38,9 +55,9 @@ public static class FishModel
         return root;
     }
 
-    static Mesh Shape(FishLook look, Trunk trunk)
+    static Mesh Shape(FishLook look, Trunk trunk, float detail)
     {
-        var mesh = new MeshBuilder(Detail);
+        var mesh = new MeshBuilder(detail);
         trunk.Build(mesh);
         Eyes.Build(mesh, trunk, look);
         var cell = SkinLayout.EyeCell + 1;

@@ -7,6 +7,7 @@ sealed class WaterRules(Design design)
 {
     const int Fish = FishData.LandsAsFish, Object = FishData.LandsAsKey, Prize = FishData.LandsAsLitter;
     const int LuckSteps = 28, Levels = 50, ChallengeFish = 5, FullTank = 20;
+    const float LargestSwimmer = 3.5f;
 
     /// <summary>The first casts, the lessons and the first quests name these.</summary>
     static readonly string[] namedFish =
@@ -123,6 +124,16 @@ sealed class WaterRules(Design design)
             design.Need(largest == (row.Number("t2") == FullTank), row, $"the last size of a tank, and only that, holds {FullTank}");
         }
         design.Need(GameData.ListAquaFish.Count > 0, "AquaFishData", "the first row stands in for fish without one");
-        design["AquaFishData"].ForEach(row => design.Need(GameData.IsFish(row["t2"]), row, $"there is no fish {row["t2"]}"));
+        design["AquaFishData"].ForEach(CheckSwimmer);
+        foreach (var row in design["FishData"].Where(row => row["t2"].StartsWith("Fish")))
+            design.Need(GameData.GetAquaFish(row["t2"]) != null, row, "it can be kept, but AquaFishData has no row for it");
+    }
+
+    void CheckSwimmer(Csv.Row row)
+    {
+        design.Need(GameData.IsFish(row["t2"]), row, $"there is no fish {row["t2"]}");
+        design.Need(row.Number("t14") is > 0 and <= LargestSwimmer && row.Number("t29") is > 0 and <= LargestSwimmer,
+            row, $"scale and base length are above 0 and at most {LargestSwimmer}, or it does not fit behind the glass");
+        design.Need(row.Number("t16") > 0 && row.Number("t17") > 0, row, "range and speed times are above 0");
     }
 }

@@ -2,7 +2,7 @@
 public sealed class ViewTiny_MoveToOther : FishQuestion
 {
     public Grid m_Grid;
-    public Node obj;
+    public Node m_goCell;
 
     public readonly List<ViewTiny_MoveToOtherItem> Cells = [];
 
@@ -13,7 +13,7 @@ public sealed class ViewTiny_MoveToOther : FishQuestion
         Cells.Clear();
         foreach (var tank in UserInfo.AquaData.m_ListData.Where(tank => tank.m_strAquaID != Data_AquaCur.m_strCurAquaID))
         {
-            Cells.Add(obj.Copy(m_Grid.Node).Get<ViewTiny_MoveToOtherItem>());
+            Cells.Add(m_goCell.Copy(m_Grid.Node).Get<ViewTiny_MoveToOtherItem>());
             Cells[^1].Init(tank.m_strAquaID, this);
         }
         m_Grid.Arrange();

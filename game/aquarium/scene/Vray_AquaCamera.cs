@@ -39,6 +39,7 @@ public sealed class Vray_AquaCamera : BaseCamera
         float scale = 1.5f * Screen.PixelsPerUnit;
         m_camera.Target = new RenderTexture((int)(Width * scale), (int)(Height * scale));
         m_camera.Sees = 1 << VemuUtil.Layer_Fish;
+        Node.SetLayerBelow(VemuUtil.Layer_Fish);
     }
 
     /// <summary>The painting is as wide as the picture, which thus shows the water just above its ground.</summary>

@@ -80,6 +80,7 @@ public sealed class Manager_AquaUI : Component
         if (Stage.Quitting)
             return;
         UiRoot.Current.Camera.Order = UiRoot.CameraOrder;
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
         Drop<ViewInner_QiPao>();
         Drop<ViewInner_InformaBar>();
         Drop<ViewInner_Aquarium>();

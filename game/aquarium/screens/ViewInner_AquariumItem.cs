@@ -8,7 +8,7 @@ public sealed class ViewInner_AquariumItem : IViewItem
     public OnclickOriginal m_btnCell;
     public OnclickEnhance m_btnExpand, m_btnSetMain;
     /// <summary>The heights to which the buttons rise, the lowest first.</summary>
-    public Node[] m_tmSlots;
+    public Node[] m_tmSlots = [];
     public Sprite bgSprite, m_SprBuyType;
     public Label aquaName, count, m_lblBuyAmount;
     public Node MianSp, m_tmLock, m_goFill, m_goFrame;

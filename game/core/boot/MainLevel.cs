@@ -15,6 +15,7 @@ public static class MainLevel
     public static void Build(string? startPlace = null)
     {
         Stage.AddLevel(FishingLevel.Name, FishingLevel.Build);
+        Stage.AddLevel(AquariumLevel.Name, AquariumLevel.Build);
         new Node("Main").Add(new SceneType { m_sceneName = "Main" });
 
         var boot = new Node(nameof(PreStart)) { KeptAlive = true };

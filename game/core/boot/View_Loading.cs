@@ -56,6 +56,15 @@ public sealed class View_Loading : IViewInner
     /// <summary>Ends when the screen is in: with its fish, or without when there is none to be had.</summary>
     public Routine Ready() => PreStart.GoCoroutine(BringInWithFish());
 
+    /// <summary>In at once; its fish follows.</summary>
+    public void YieldPreReady()
+    {
+        PreReady();
+        ValueTo(0);
+        In();
+        StartRoutine(FetchFish());
+    }
+
     public override void In()
     {
         base.In();
@@ -75,22 +84,26 @@ public sealed class View_Loading : IViewInner
     {
         PreReady();
         yield return NextFrame;
-        var candidates = Candidates();
-        if (candidates.Count > 0)
-        {
-            var (index, fish) = candidates[Chance.Range(0, candidates.Count)];
-            Node? model = null;
-            bool answered = false;
-            CreateFish.Instance.LoadFish(fish.m_strID, loaded => (model, answered) = (loaded, true));
-            yield return Until(() => answered);
-            if (model != null)
-                Show(model, fish, index);
-        }
+        yield return PreStart.GoCoroutine(FetchFish());
         if (View_GameStartLoading.Instance != null)
             View_GameStartLoading.Instance.Node.Destroy();
         ValueTo(0);
         In();
         yield return NextFrame;
+    }
+
+    Steps FetchFish()
+    {
+        var candidates = Candidates();
+        if (candidates.Count == 0)
+            yield break;
+        var (index, fish) = candidates[Chance.Range(0, candidates.Count)];
+        Node? model = null;
+        bool answered = false;
+        CreateFish.Instance.LoadFish(fish.m_strID, loaded => (model, answered) = (loaded, true));
+        yield return Until(() => answered);
+        if (model != null)
+            Show(model, fish, index);
     }
 
     static List<(int Index, FishData Fish)> Candidates()

@@ -10,6 +10,8 @@ public sealed class FishBody : Component
     const float Waist = 0.35f;
     /// <summary>A root that points upwards more steeply than this begins to hang; at 1 it hangs.</summary>
     const float HangsFrom = 0.7f;
+    /// <summary>Behind glass it rolls over while less than this of its heading goes sideways.</summary>
+    const float RollsWithin = 0.8f;
 
     public Node Skin = null!, Mouth = null!;
     public Vector3 MouthAtRest;
@@ -17,6 +19,8 @@ public sealed class FishBody : Component
     public Vector3 BestSide, HangingTurn;
     /// <summary>For fish on show: seen from the side, the figure turns to its best side.</summary>
     public bool ShowsBestSide;
+    /// <summary>The same for a fish that turns freely: it rolls from one best side to the other.</summary>
+    public bool SwimsBehindGlass;
     /// <summary>It hangs by its mouth, wherever its root points.</summary>
     public bool Hangs;
 
@@ -44,7 +48,7 @@ public sealed class FishBody : Component
         Mouth.Position = Bent(MouthAtRest);
 
         float hanging = Hangs ? 1 : Maths.Share(HangsFrom, 1, Node.Forward.Y);
-        var swimming = Turn.Of(-Pitch - Nod * MathF.Sin(Phase / 2), 0, 0) * Turn.Of(ShownSide());
+        var swimming = Turn.Of(-Pitch - Nod * MathF.Sin(Phase / 2), 0, 0) * ShownSide();
         var turn = Quaternion.Slerp(swimming, Turn.Of(HangingTurn), hanging);
         var mouth = Vector3.Transform(Skin.Position + Mouth.Position * Skin.Scale, turn);
 
@@ -54,7 +58,13 @@ public sealed class FishBody : Component
     }
 
     // A fish that looks to the left shows its other flank, and the mirror image of the turn.
-    Vector3 ShownSide() => !ShowsBestSide ? Vector3.Zero : Node.Forward.X >= 0 ? BestSide : BestSide * new Vector3(1, -1, -1);
+    Quaternion ShownSide()
+    {
+        if (!ShowsBestSide && !SwimsBehindGlass)
+            return Quaternion.Identity;
+        float toRight = SwimsBehindGlass ? Maths.Share(-RollsWithin, RollsWithin, Node.Forward.X) : Node.Forward.X >= 0 ? 1 : 0;
+        return Quaternion.Slerp(Turn.Of(BestSide * new Vector3(1, -1, -1)), Turn.Of(BestSide), toRight);
+    }
 
     /// <summary>For points in the middle plane of the body.</summary>
     Vector3 Bent(Vector3 point)

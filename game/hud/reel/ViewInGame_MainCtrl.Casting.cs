@@ -45,7 +45,7 @@ public sealed partial class ViewInGame_MainCtrl
     {
         if (TUI_WorldSphere.sm_bTutorial && !TUI_WorldSphere.sm_bChallenge)
             return true;
-        return CheckChampionship() && !CheckBagFullSlot() && CheckTackle() && CheckEnergy();
+        return CheckChampionship() && !CheckBagFullSlot() && CheckTackle() && CheckEnergy() && CheckTanks();
     }
 
     bool CheckTackle()

@@ -3,6 +3,9 @@ public abstract class StandardDataBase
 {
     public bool IsCodeFail => TradeCode() != (int)TradeResultState.Code_TradeSuccess;
 
+    /// <summary>Reads a record of an older release, whose keys were m1, m2 and so on. Only some records have such a past.</summary>
+    public virtual void CompatibleHistoryJson(JSONObject json) { }
+
     public virtual void DataSetFromJson(JSONObject json) => Map(SavedKeys.Reading(json));
 
     public virtual void DataToJson(JSONObject json) => Map(SavedKeys.Writing(json));

@@ -2,10 +2,11 @@
 public readonly struct SavedKeys
 {
     readonly JSONObject json;
+    readonly bool old;
 
-    SavedKeys(JSONObject json, bool reading)
+    SavedKeys(JSONObject json, bool reading, bool old = false)
     {
-        this.json = json;
+        (this.json, this.old) = (json, old);
         IsReading = reading;
     }
 
@@ -13,12 +14,15 @@ public readonly struct SavedKeys
 
     public static SavedKeys Reading(JSONObject json) => new(json, reading: true);
 
+    /// <summary>The same keys with m in the place of t.</summary>
+    public static SavedKeys ReadingOld(JSONObject json) => new(json, reading: true, old: true);
+
     public static SavedKeys Writing(JSONObject json) => new(json, reading: false);
 
     public void Map(string key, ref int value)
     {
         if (IsReading)
-            value = json[key].i;
+            value = At(key).i;
         else
             json.SetField(key, value);
     }
@@ -26,7 +30,7 @@ public readonly struct SavedKeys
     public void Map(string key, ref long value)
     {
         if (IsReading)
-            value = json[key].l;
+            value = At(key).l;
         else
             json.SetField(key, value);
     }
@@ -36,13 +40,13 @@ public readonly struct SavedKeys
     {
         Map(key, ref value);
         if (IsReading && value == 0)
-            value = (long)json[key].n;
+            value = (long)At(key).n;
     }
 
     public void Map(string key, ref float value)
     {
         if (IsReading)
-            value = json[key].f;
+            value = At(key).f;
         else
             json.SetField(key, (double)value);
     }
@@ -50,7 +54,7 @@ public readonly struct SavedKeys
     public void Map(string key, ref bool value)
     {
         if (IsReading)
-            value = json[key].b;
+            value = At(key).b;
         else
             json.SetField(key, value);
     }
@@ -58,7 +62,7 @@ public readonly struct SavedKeys
     public void Map(string key, ref string value)
     {
         if (IsReading)
-            value = json[key].str;
+            value = At(key).str;
         else
             json.SetField(key, value);
     }
@@ -66,7 +70,7 @@ public readonly struct SavedKeys
     public void Map(string key, StandardDataBase record)
     {
         if (IsReading)
-            record.DataSetFromJson(json[key]);
+            record.DataSetFromJson(At(key));
         else
             json.SetField(key, Written(record));
     }
@@ -75,8 +79,8 @@ public readonly struct SavedKeys
     {
         if (IsReading)
         {
-            if (json[key].type == JSONObject.Type.ARRAY)
-                records.AddRange(json[key].list.Where(element => element.type == JSONObject.Type.OBJECT).Select(Read<T>));
+            if (At(key).type == JSONObject.Type.ARRAY)
+                records.AddRange(At(key).list.Where(element => element.type == JSONObject.Type.OBJECT).Select(Read<T>));
             return;
         }
         var array = JSONObject.arr;
@@ -89,14 +93,19 @@ public readonly struct SavedKeys
     public void MapFishId(string key, ref string id)
     {
         Map(key, ref id);
-        if (IsReading && id.StartsWith("Fish", StringComparison.Ordinal) && id.Split('_') is [_, _, _, { Length: 1 }])
+        if (IsReading && !old && id.StartsWith("Fish", StringComparison.Ordinal) && id.Split('_') is [_, _, _, { Length: 1 }])
             id = id.Insert(id.Length - 1, "0");
     }
 
-    static T Read<T>(JSONObject element) where T : StandardDataBase, new()
+    JSONObject At(string key) => json[old && key is ['t', ..] ? 'm' + key[1..] : key];
+
+    T Read<T>(JSONObject element) where T : StandardDataBase, new()
     {
         var record = new T();
-        record.DataSetFromJson(element);
+        if (old)
+            record.CompatibleHistoryJson(element);
+        else
+            record.DataSetFromJson(element);
         return record;
     }
 

@@ -48,6 +48,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindEntry(m_btnShop, "ViewTiny_Bag", () => _OnInGameAction(InGameActionEntry.EntryBag));
         BindEntry(m_btnMap, "ViewTiny_Map", OnMapClick);
         BindAdButton();
+        BindAquarium();
         BindEquipment();
         BindOffers();
         BindModes();

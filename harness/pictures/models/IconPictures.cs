@@ -39,7 +39,7 @@ static class IconPictures
 
     static Texture Fish(Turntable table, string file)
     {
-        var template = FishModel.Build("Fish", file);
+        var template = FishModel.Build("Fish", file).Fine;
         // A slender fish fills more of a square when it swims upwards.
         var mesh = template.GetBelow<FishRenderer>(inactiveToo: true).Mesh!;
         var size = mesh.High - mesh.Low;
