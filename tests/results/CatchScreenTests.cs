@@ -34,7 +34,7 @@ public class CatchScreenTests
     }
 
     [Fact]
-    public void A_kept_fish_pays_experience_and_full_tanks_leave_only_the_sale()
+    public void A_kept_fish_pays_experience_and_one_without_room_is_sold()
     {
         using var game = Start();
         var (gold, exp, kept) = (Player.m_nGold, Player.m_iExp, KeptFish);
@@ -44,11 +44,12 @@ public class CatchScreenTests
         game.Restart(quit: false);
         Assert.Equal((gold, exp + 7, kept + 1), (Player.m_nGold, Player.m_iExp, KeptFish));
 
+        game.Land(Fish, Pays);
         while (MsgManager.Instance.GetPutAquaID() is not "" and var tank)
             MsgManager.Instance.RequesetPutAqua(tank, FishingAquaFish.Landed(GameData.GetFish(Fish), 1, 1, 1));
-        game.Land(Fish, Pays);
-        Assert.False(Catch.m_btnPutInAqua.isEnabled);
-        game.Tap(Catch.m_btnSell);
+        game.Tap(Catch.m_btnPutInAqua);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnA);
+        UserInfo.AquaData.m_ListData[0].m_listAquaFish.Clear();
         ExpectNextCast(game);
         Assert.Equal(gold + 420, Player.m_nGold);
     }
