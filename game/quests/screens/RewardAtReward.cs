@@ -4,10 +4,11 @@ public class RewardAtReward : Component
     public ItemTile m_tile;
     public Label m_lblCount;
 
-    public void Reward(string count, string itemId)
+    /// <param name="grade">None: the item's own.</param>
+    public void Reward(string count, string itemId, int? grade = null)
     {
         m_tile.SetIcon(itemId);
-        m_tile.SetStarAndGradeBg(PropCommon.GetPropStar(itemId));
+        m_tile.SetStarAndGradeBg(grade ?? PropCommon.GetPropStar_ByPrefix(itemId));
         m_lblCount.Text = $"x{count}";
     }
 }

@@ -1,0 +1,71 @@
+/// <summary>The day's quests, under the three chests that they lead to.</summary>
+public class DailyBoard : Component
+{
+    const int RewardAbove = 25;
+
+    public DailyChest[] btns = [];
+    public ViewInner_DailyItem[] _listDailyItem = [];
+    public Grid grid;
+    public Label lbl_complate;
+    public Sprite progress;
+    public ViewInner_DailyReward _dailyReward;
+
+    ISubscriber? subRefresh;
+
+    protected override void OnCreated()
+    {
+        foreach (var (tier, chest) in btns.Index())
+        {
+            chest.m_btn.onPress = (_, isPress) => _OnDailyPress(tier, isPress);
+            chest.m_btn.onClick = _ => _OnDailyReward(tier);
+        }
+    }
+
+    protected override void OnEnabled() => subRefresh = U.L(RenwuSystemManager.RefreshEvent, _ => UpdateGift());
+
+    protected override void OnDisabled() => subRefresh?.Unsubscribe();
+
+    /// <param name="depth">That of the screen on which it stands.</param>
+    public void Open(int depth)
+    {
+        _dailyReward.Node.Get<Panel>("Panel").Depth = depth + RewardAbove;
+        _dailyReward.Out();
+        UpdateGift();
+    }
+
+    public void UpdateGift()
+    {
+        var quests = RenwuSystemManager.Instance.GetQuestList_CurrDaily() ?? [];
+        foreach (var (index, cell) in _listDailyItem.Index())
+        {
+            cell.Node.Active = index < quests.Count;
+            if (cell.Node.Active)
+                cell.Init(quests[index], index);
+        }
+        grid.Arrange();
+
+        int claimed = RenwuSystemManager.Instance.DailyClaimed;
+        lbl_complate.Text = $"{claimed} / {RenwuSystemManager.QuestsADay}";
+        progress.FillAmount = (float)claimed / RenwuSystemManager.QuestsADay;
+        foreach (var (tier, chest) in btns.Index())
+            chest.Show(tier);
+    }
+
+    void _OnDailyPress(int tier, bool isPress)
+    {
+        _dailyReward.InitData(DailyTiers.Row(tier));
+        _dailyReward.m_lblPeek.Text = LocalizationFish.Get(DailyTiers.IsClaimed(tier) ? "_DailyReward_03" : DailyTiers.IsReached(tier) ? "_DailyReward_01" : "_DailyReward_02");
+        _dailyReward.PressCheck(isPress);
+    }
+
+    void _OnDailyReward(int tier)
+    {
+        if (!DailyTiers.Claim(tier))
+            return;
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.BookGetItem);
+        UpdateGift();
+        _dailyReward.InitData(DailyTiers.Row(tier), DailyTiers.Factor);
+        _dailyReward.m_lblTitle.Text = LocalizationFish.Get("_DailyReward_01");
+        _dailyReward.In();
+    }
+}

@@ -1,0 +1,112 @@
+/// <summary>The strip at the fishing spot: the place's main quest, and the way to the daily ones. Its static calls do nothing while there is none.</summary>
+public class ViewX_QQQuest : Component
+{
+    public static ViewX_QQQuest Instance;
+
+    public OnclickEnhance m_btnMain, m_btnDaily, m_btnChampionshape, m_btnChristmas;
+    public Node m_goLine, m_goDailyBadge;
+    /// <summary>What shows only while the place has a quest.</summary>
+    public Node questTitleContent;
+    public Label questTitle, questAwardNum, m_lblProgress, m_lblAllDone, m_lblDailyCompleteNum;
+    public Sprite questNpc, m_sprMainTag, m_sprProgress;
+
+    ISubscriber? subRefresh;
+
+    public XQuestState _eMainEntryState { get; private set; }
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        m_btnMain.onClick = _ => _OpenMain();
+        m_btnDaily.onClick = _ => _OpenDaily();
+        m_btnChristmas.onClick = _ => ChristmasWarn();
+        subRefresh = U.L(RenwuSystemManager.RefreshEvent, _ => DailyQuestCompleteNum());
+    }
+
+    protected override void OnDestroyed() => subRefresh?.Unsubscribe();
+
+    public static void MainQuestTag(XQuestState state)
+    {
+        if (Instance != null)
+            Instance.MainTagChange(state);
+    }
+
+    /// <summary>The badge counts the daily quests that wait to be claimed.</summary>
+    public static void DailyQuestCompleteNum()
+    {
+        if (Instance == null)
+            return;
+        int waiting = RenwuSystemManager.Instance.GetQuestList_CurrDaily()?.Count(quest => quest.IsClaimable) ?? 0;
+        Instance.m_goDailyBadge.Active = waiting > 0;
+        Instance.m_lblDailyCompleteNum.SetNumber(waiting);
+    }
+
+    /// <summary>Buttons, line and badge.</summary>
+    public static void Refresh()
+    {
+        if (Instance == null)
+            return;
+        Instance._QuestCtrl();
+        Instance.RefreshRenwuDetail();
+        DailyQuestCompleteNum();
+    }
+
+    void RefreshRenwuDetail()
+    {
+        var quest = QuestUICtrl.Here;
+        questTitleContent.Active = quest != null;
+        m_lblAllDone.Node.Active = quest == null;
+        questNpc.SpriteName = quest?.Data.m_strNPCId ?? "icons/quest";
+        if (quest == null)
+            return;
+        quest.GetDescAndGoal(quest.IsComplete, out string desc, out string goal);
+        (questTitle.Text, m_lblProgress.Text) = (desc, goal);
+        m_sprProgress.FillAmount = RenwuItemJudge.Instance.Share(quest);
+        questAwardNum.SetNumber(quest.Data.m_iRewardGold);
+    }
+
+    /// <summary>The New Year lake keeps the line, but has no buttons.</summary>
+    void _QuestCtrl()
+    {
+        bool challenge = TUI_WorldSphere.sm_bChallenge, championship = !challenge && TUI_WorldSphere.sm_bChampionshapes;
+        bool feast = !challenge && !championship && TUI_WorldSphere.sm_bChristmasActivities;
+        bool journey = !challenge && !championship && !feast && !TUI_WorldSphere.sm_bTutorial;
+        m_goLine.Active = journey;
+        m_btnMain.Node.Active = journey && !TUI_WorldSphere.sm_bNewYearActivities;
+        m_btnDaily.Node.Active = m_btnMain.Node.Active || challenge || championship;
+        m_btnChampionshape.Node.Active = championship;
+        m_btnChristmas.Node.Active = feast;
+    }
+
+    void MainTagChange(XQuestState state)
+    {
+        _eMainEntryState = state;
+        m_sprMainTag.SpriteName = state switch
+        {
+            XQuestState.WaitAccept => "com_icon_gandanhao01",
+            XQuestState.WaitComplete => "com_icon_wenhao01",
+            XQuestState.Complete => "com_icon_wenhao02",
+            _ => "",
+        };
+    }
+
+    static void _OpenMain()
+    {
+        if (!ViewInner_InGameAction.Instance.IsAtRest)
+            return;
+        if (QuestUICtrl.Here == null)
+            ViewTiny_Common.InstantiateSimple("_Quest_Accomplish");
+        else
+            QuestUICtrl.Instance.ViewTo_Main();
+    }
+
+    static void _OpenDaily() => ViewInner_InGameAction.Instance._OnInGameAction(InGameActionEntry.EntryQuest);
+
+    static void ChristmasWarn()
+    {
+        var rules = SingleView<ViewTiny_CouponOptionDesc>.Instance;
+        rules.m_lblMainDesc.Text = LocalizationFish.Get("_Christmas_Rule");
+        rules.m_sprTitle.Node.Active = false;
+        rules.Open();
+    }
+}

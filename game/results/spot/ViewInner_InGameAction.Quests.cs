@@ -1,0 +1,56 @@
+// The quest strip, and the marks on the tray that lead to what a quest wants.
+public sealed partial class ViewInner_InGameAction
+{
+    const float fBarQuestOut_X = -640;
+    const int HandDepth = 15;
+    /// <summary>It sends the player to the shop for the first time.</summary>
+    const string FirstPurchase = "Q01004";
+
+    public Node m_tmBarQuest = null!;
+    public OnclickEnhance m_btnAch = null!;
+
+    readonly List<Node> questMarks = [];
+
+    /// <summary>At the first places a mark and a hand stand on the cell whose tackle is to be bought or upgraded.</summary>
+    public void TryMark()
+    {
+        questMarks.ForEach(mark => mark.DestroyNow());
+        questMarks.Clear();
+        string place = MapInfo.CurPlace.m_strID;
+        if (TUI_WorldSphere.sm_bChristmasActivities || !QuestMarkCtrl.IsGuided(place) || !(Asks(RenwuGoalState.buyit) || Asks(RenwuGoalState.upgradeit)))
+            return;
+        var kind = PropCommon.TryType(QuestMarkCtrl.Instance.RenwuId(place));
+        int index = Array.FindIndex(tackleCells, cell => cell.Kind == kind);
+        var target = m_equipArr[index < 0 ? ^1 : index].Node;
+        questMarks.Add(VemuUtil.LoadQuestMark(target, new(-36, -30, 0)));
+        questMarks.Add(VemuUtil.LoadGuideQuestMark(target, Vector3.Zero, HandDepth));
+        SlideTray(show: true);
+    }
+
+    /// <summary>A quest to buy something has been read. The very first one leads the player to the rod's cell.</summary>
+    public void GuideInGameShow(string questId)
+    {
+        var player = UserInfo.UserData;
+        player.m_bFirstShowGuideInGame |= questId != FirstPurchase;
+        TryMark();
+    }
+
+    static bool Asks(RenwuGoalState goal) => QuestMarkCtrl.AskCare_TypeAndGoal(RenwuTypeState.equip, goal, bIngame: true);
+
+    void BindQuests()
+    {
+        m_btnAch.onClick = _ => _OnInGameAction(InGameActionEntry.EntryAch);
+        SignBadge(NumMarkType.Achievement, m_btnAch);
+    }
+
+    void SlideQuests(bool show)
+    {
+        Slide(m_tmBarQuest, new(show ? 0 : fBarQuestOut_X, 0, 0), m_fActionEntriesDuration);
+        if (!show)
+            return;
+        m_tmBarQuest.Active = !TUI_WorldSphere.InContest;
+        RenwuSystemManager.Instance.TryMark();
+        ViewX_QQQuest.Refresh();
+        TryMark();
+    }
+}
