@@ -18,6 +18,8 @@ public sealed partial class UI_InGame
             InGameActionEntry.EntryShop => _GoShop(true),
             InGameActionEntry.EntryBag => _GoShop(false),
             InGameActionEntry.EnterMap => GoMap(),
+            InGameActionEntry.EntryAch => GoAch(),
+            InGameActionEntry.EntryQuest => GoGoals<ViewTiny_DailyQuest>(),
             InGameActionEntry.EntryHandBook => GoHandBook(),
             InGameActionEntry.OpenByRod => RepairOrShow(PropType.PT_Rod, Slots.m_nRodUID, BagViewItemType.Rod),
             InGameActionEntry.FailChestOpenRod => RepairOrShow(PropType.PT_Rod, ViewTiny_Bag.NoItem, BagViewItemType.Rod),

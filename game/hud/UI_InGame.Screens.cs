@@ -28,13 +28,11 @@ public sealed partial class UI_InGame
     {
         var book = UI_FishBook.Instance;
         book.m_actDefultIn = () => SetTopBarPanel(book.mPanel.Depth, bShow: true, bGap: true);
-        book.m_actDefultOut = () =>
-        {
-            ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
-            _OnShopOut();
-        };
+        book.m_actDefultOut = TopOutAndShowMain;
         book.Show();
     });
+
+    public Steps GoAch() => GoGoals<ViewTiny_Achievement>();
 
     public Steps GoMap() => Leave("ViewTiny_Map", () =>
     {
@@ -68,6 +66,21 @@ public sealed partial class UI_InGame
         top.LendTo(depth);
         top.SwitchTopBar(bShow, bAtOnce: bGap, bGap: false);
     }
+
+    void TopOutAndShowMain()
+    {
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
+        _OnShopOut();
+    }
+
+    Steps GoGoals<T>() where T : GoalScreen => Leave(typeof(T).Name, () =>
+    {
+        var screen = SingleView<T>.Instance;
+        // The scrolling list lies between the screen and the bar.
+        SetTopBarPanel(screen.mPanel.Depth + 1, bShow: true, bGap: true);
+        screen.m_actDefultOut = TopOutAndShowMain;
+        screen.Show();
+    });
 
     Steps LeaveForBag(ActionDefault open) => Leave("ViewTiny_Bag", () =>
     {

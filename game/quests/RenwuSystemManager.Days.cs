@@ -2,7 +2,7 @@
 public partial class RenwuSystemManager
 {
     public const int QuestsADay = 8;
-    /// <summary>The event that tells screens of a change of the daily quests, and its argument.</summary>
+    /// <summary>The event that tells screens of a change of the daily quests, and its argument after a claim.</summary>
     public const string RefreshEvent = "QuestRefresh", DailyRefresh = "DailyRefresh";
 
     // Preferences, with the day of the year behind them.
@@ -66,7 +66,7 @@ public partial class RenwuSystemManager
         // Also when the preferences have outlived the save that held today's quests.
         if (_listQuestDaily.Count == 0)
             Roll(day);
-        EventManager.Notify(RefreshEvent, DailyRefresh);
+        EventManager.Notify(RefreshEvent);
     }
 
     void Roll(int day)

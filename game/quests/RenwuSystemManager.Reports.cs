@@ -28,6 +28,10 @@ public partial class RenwuSystemManager
 
     public void UpdateQuest_ItemEquip(string itemId) => CountOne(QuestType_Item, QuestCondition_Equip, quest => Serves(itemId, quest, betterLineToo: false));
 
+    /// <summary>When a chain has moved on: what the new quest wants put on may be in hand since its purchase, and cannot be put on twice.</summary>
+    public void CountTackleInHand() => CountOne(QuestType_Item, QuestCondition_Equip, quest => quest is { m_eQuestType: RenwuType.Main, Progress: 0 }
+        && Array.Exists(itemKinds, kind => EquipInfo.GetCurProp(kind) is { } held && Serves(held.m_strID, quest, betterLineToo: false)));
+
     /// <summary>Any upgrade counts, whatever item the quest names.</summary>
     public void UpdateQuest_ItemUpgrade(string itemId) => Report(QuestType_Item, QuestCondition_Upgrade, quest =>
     {

@@ -109,6 +109,7 @@ public partial class RenwuSystemManager : SingletonClass<RenwuSystemManager>
         if (Suspended)
             return;
         QuestMarkCtrl.Refresh();
+        ViewX_QQQuest.Refresh();
         if (!UISceneManager.IsBagOrStore && !UISceneManager.IsInAqua && UISceneManager.IsTreasureChest)
             ViewTiny_Chest.Instance.TryMark();
     }

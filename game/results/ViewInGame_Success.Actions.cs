@@ -11,6 +11,7 @@ public partial class ViewInGame_Success
     public Node m_goGrowth, m_goContestNote;
     public Label m_lblMaxGrowth, m_lblThingNote;
 
+    readonly RenwuMarkDetail keepMark = new();
     bool m_bBtnEventLimit;
 
     void BindButtons()
@@ -72,6 +73,16 @@ public partial class ViewInGame_Success
         m_btnPutInAqua.isEnabled = IsFish;
         m_goGrowth.Active = choice && IsFish;
         m_lblMaxGrowth.Text = $"{_iFishGold + GameData.GetGrowthGoldPerGrade(_iFishGrade, Landed) * Landed.m_iGrowthMax:N0}";
+    }
+
+    /// <summary>Marks the button that keeps the fish while the place's quest asks for that.</summary>
+    void _TryMark()
+    {
+        keepMark.KillMark();
+        if (!IsFish || InStagedPlay || QuestUICtrl.Here is not { IsComplete: false, Data.m_strPerformCondition: QuestAndAchievementCommon.QuestCondition_Add })
+            return;
+        (keepMark.m_goTarget, keepMark.m_vMarkOffset) = (m_btnPutInAqua.Node, new(m_btnPutInAqua.Sprite.Size / 2 - new Vector2(12), 0));
+        VemuUtil.LoadMarkOfQuest(keepMark);
     }
 
     void Sell()

@@ -46,6 +46,7 @@ public partial class ViewInGame_Success : Component
         ToturialKBCtrl();
         SetButtonMode();
         _ChampionshapeSave();
+        _TryMark();
         _InfoLoad();
         ActionGoGoGo();
     }

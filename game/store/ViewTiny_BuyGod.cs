@@ -59,6 +59,13 @@ public class ViewTiny_BuyGod : StorePopup
             FishAdHelper.instance.HideBanner();
     }
 
+    public override void Out()
+    {
+        base.Out();
+        if (SingleView<ViewTiny_DailyQuest>.IsLifeOn(needRunning: true))
+            ViewTiny_DailyQuest.Instance.UpdateGift();
+    }
+
     public override void OnTinyEscape() => CloseClick();
 
     void OnceClick()

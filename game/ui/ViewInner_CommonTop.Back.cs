@@ -14,6 +14,10 @@ public partial class ViewInner_CommonTop
 
         [CurrUIView.Chest] = () => ViewTiny_Chest.Instance.Exit(),
 
+        [CurrUIView.Achv] = () => ViewTiny_Achievement.Instance.Exit(),
+
+        [CurrUIView.DailyQuest] = () => ViewTiny_DailyQuest.Instance.Exit(),
+
         [CurrUIView.Bag] = () => ViewTiny_Bag.Instance.Exit(),
 
         [CurrUIView.Map] = () => ViewTiny_Map.Instance.Exit(),

@@ -16,6 +16,7 @@ public sealed partial class Session
     {
         Until(() => ViewInner_InGameAction.Instance.IsAtRest && !ViewMask.IsLock);
         Step(2);
+        AnswerQuests();
         Tap(ReelButton);
         Until(() => !ViewInner_InGameAction.Instance.IsAtRest && !ViewMask.IsLock, seconds: 1);
     }
@@ -91,7 +92,7 @@ public sealed partial class Session
         Until(() =>
         {
             if (OpenPopups.Top == null)
-                return true;
+                return !QuestIsDue;
             Dismiss(OpenPopups.Top);
             Wait(PopupTime);
             return false;
@@ -104,6 +105,11 @@ public sealed partial class Session
         Until(() => !ViewMask.IsLock && (OpenPopups.Top != popup || popup.mPanel.Alpha == 1));
         if (OpenPopups.Top != popup)
             return;
+        if (popup is ViewTiny_Quest quest)
+        {
+            Answer(quest);
+            return;
+        }
         var button = popup switch
         {
             ViewTiny_LevelUp levelUp => levelUp.m_btnYes,
@@ -122,7 +128,7 @@ public sealed partial class Session
             ViewTiny_ChallengeShow stage => stage.m_btnClose,
             ViewTiny_ChallengeReward won => won.m_btnSure,
             ViewTiny_ChampionshapeDetail rules => rules.btnSure,
-            ModeScreen or ViewTiny_Map or ViewTiny_Bag or ViewTiny_Chest or UI_FishBook => ViewInner_CommonTop.Instance.m_btnBack,
+            ModeScreen or GoalScreen or ViewTiny_Map or ViewTiny_Bag or ViewTiny_Chest or UI_FishBook => ViewInner_CommonTop.Instance.m_btnBack,
             _ => null,
         };
         if (button != null && button.Node.ActiveInTree)

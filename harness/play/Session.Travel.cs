@@ -42,6 +42,7 @@ public sealed partial class Session
         Until(() => View_Loading.Run);
         Until(() => IsPlayable);
         Wait(Settle);
+        AnswerQuests();
     }
 
     /// <summary>Waits until what the tap opens stands, and the button listens again.</summary>

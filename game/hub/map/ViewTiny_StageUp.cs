@@ -63,8 +63,9 @@ public class ViewTiny_StageUp : IView_Tiny
     {
         ViewMask.LockSecond(MapDelay);
         yield return Seconds(MapDelay);
-        // A level can also come in the middle of something else, which the map must not cover.
-        if (OpenPopups.Top != null || !InGameUICtrl.InGameAction.IsAtRest)
+        // A level also comes with a quest's reward, over the catch or another screen: the map waits until those have closed.
+        yield return Until(() => !UISceneManager.IsInGame || ViewTiny_Map.isShow || ViewInner_InGameAction.IsCasting || InGameUICtrl.InGameAction.IsUndisturbed);
+        if (!UISceneManager.IsInGame || !InGameUICtrl.InGameAction.IsUndisturbed)
             yield break;
         ViewTiny_Map.guideIndex = place;
         InGameUICtrl.InGameAction.OnMapClick();

@@ -3,7 +3,7 @@ public class ViewInner_DailyReward : IViewInner
 {
     public RewardAtReward[] m_arrReward = [];
     public Label[] m_lblNames = [];
-    public Label m_lblTitle;
+    public Label m_lblTitle, m_lblPeek;
     public OnclickEnhance m_CloseUI1;
     /// <summary>What only the peek shows, and what only the receipt shows.</summary>
     public Node m_goModeA, m_goModeB;
@@ -17,10 +17,10 @@ public class ViewInner_DailyReward : IViewInner
         m_CloseUI1.onClick = _ => Out();
     }
 
-    public void InitData(QuestDataPeck tier)
+    public void InitData(QuestDataPeck tier, int factor = 1)
     {
-        Fill(0, tier.taskRewardCount1, tier.taskRewardId1);
-        Fill(1, tier.taskRewardCount2, tier.taskRewardId2);
+        Fill(0, tier.taskRewardCount1 * factor, tier.taskRewardId1);
+        Fill(1, tier.taskRewardCount2 * factor, tier.taskRewardId2);
     }
 
     public void PressCheck(bool isPress)

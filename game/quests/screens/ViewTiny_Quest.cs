@@ -9,7 +9,7 @@ public partial class ViewTiny_Quest : StorePopup, QueueTiny
     const string CopperKeyQuest = "Q01010", BootsQuest = "Q01006";
     const int CopperKeyLesson = 1, BootsLesson = 2;
 
-    public OnclickEnhance m_btnMainReward, m_btnMainConfirm, m_btnClose, m_btnSkip;
+    public OnclickEnhance m_btnMainReward, m_btnMainConfirm, m_btnClose, m_btnSkip, m_btnCloseBoard;
     public Node m_goViewMain, m_goViewDaily, m_goCompleteTag;
 
     ViewTiny_Common m_viewConfirm;
@@ -25,7 +25,7 @@ public partial class ViewTiny_Quest : StorePopup, QueueTiny
         base.OnCreated();
         bDestroyOnClose = true;
         m_btnMainReward.onClick = _ => _OnReward();
-        m_btnMainConfirm.onClick = m_btnClose.onClick = _ => CloseIt();
+        m_btnMainConfirm.onClick = m_btnClose.onClick = m_btnCloseBoard.onClick = _ => CloseIt();
         m_btnSkip.onClick = _ => _OnQuestSkip();
         subRefresh = U.L(RenwuSystemManager.RefreshEvent, args =>
         {

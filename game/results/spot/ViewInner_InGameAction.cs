@@ -50,6 +50,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindAdButton();
         BindAquarium();
         BindEquipment();
+        BindQuests();
         BindOffers();
         BindModes();
         m_btnPause.onClick = _ => TryPause();
@@ -108,6 +109,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         UpdateGiftState();
         SlideBars(0, 0, 0);
         ShowModes();
+        SlideQuests(show: true);
         _Top.ResetTopBar(true);
         _Top.ResetPanelDepth();
         RefreshBadges();
@@ -118,9 +120,10 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         _Top.SwitchTopBar_AtOnce(false, false);
         SlideBars(fBarActionEntriesOut_X, BottomOut, fBarEquipOut_x);
         ViewTiny_TiggerStartFishShow.Close();
+        SlideQuests(show: false);
     }
 
-    public void AllInfo_GO_Show(bool show) => m_tmBarActionEntries.Active = m_tmBarBottom.Active = _tmBarEquipParent.Active = show;
+    public void AllInfo_GO_Show(bool show) => m_tmBarActionEntries.Active = m_tmBarQuest.Active = m_tmBarBottom.Active = _tmBarEquipParent.Active = show;
 
     /// <summary>The reel steps back while another screen is open.</summary>
     public void OpenFunc() => ScaleReel(ReelWhileAway);
