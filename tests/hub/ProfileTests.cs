@@ -106,6 +106,7 @@ public class ProfileTests
         foreach (var open in screens)
         {
             game.Wait(1);
+            game.AnswerQuests();
             open();
             game.Wait(1);
             game.Escape();

@@ -86,7 +86,7 @@ public sealed partial class Overseer
     public static IEnumerable<IView_Tiny> OpenViews() =>
         UiRoot.Current.Node.AllBelow<IView_Tiny>().Where(view => view.RunningByPosition && view.RunningByAlpha && view.TakesEscape && view.mPanel != null);
 
-    static bool IsFullScreen(IView_Tiny view) => view is ModeScreen or ViewTiny_Bag or ViewTiny_Chest or ViewTiny_Map or UI_FishBook;
+    static bool IsFullScreen(IView_Tiny view) => view is ModeScreen or GoalScreen or ViewTiny_Bag or ViewTiny_Chest or ViewTiny_Map or UI_FishBook;
 
     /// <summary>Not texts that run off the screen, for something always slides in or out; nor names, which are as wide as the player likes.</summary>
     static void Proofread()

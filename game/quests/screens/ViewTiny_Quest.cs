@@ -18,6 +18,8 @@ public partial class ViewTiny_Quest : StorePopup, QueueTiny
     public RenwuItem CurrentQuest { get; private set; } = null!;
     public ActionDefault? Act_QueueOut { get; set; }
 
+    public override ClickDad? EnterButton => m_btnMainReward.Node.Active ? m_btnMainReward : m_btnMainConfirm;
+
     static SaveData_UserInfo Player => UserInfo.UserData;
 
     protected override void OnCreated()

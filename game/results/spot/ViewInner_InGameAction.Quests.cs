@@ -6,6 +6,8 @@ public sealed partial class ViewInner_InGameAction
     /// <summary>It sends the player to the shop for the first time.</summary>
     const string FirstPurchase = "Q01004";
 
+    static readonly Vector3 Fingertip = new(-24, -12, 0), FromTheLeft = new(0, 0, 90), CellCorner = new(28, 30, 0);
+
     public Node m_tmBarQuest = null!;
     public OnclickEnhance m_btnAch = null!;
 
@@ -22,8 +24,9 @@ public sealed partial class ViewInner_InGameAction
         var kind = PropCommon.TryType(QuestMarkCtrl.Instance.RenwuId(place));
         int index = Array.FindIndex(tackleCells, cell => cell.Kind == kind);
         var target = m_equipArr[index < 0 ? ^1 : index].Node;
-        questMarks.Add(VemuUtil.LoadQuestMark(target, new(-36, -30, 0)));
-        questMarks.Add(VemuUtil.LoadGuideQuestMark(target, Vector3.Zero, HandDepth));
+        var hand = VemuUtil.LoadGuideQuestMark(target, Fingertip, HandDepth);
+        hand.Angles = FromTheLeft;
+        questMarks.AddRange(hand, VemuUtil.LoadQuestMark(target, CellCorner));
         SlideTray(show: true);
     }
 

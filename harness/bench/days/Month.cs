@@ -96,6 +96,8 @@ public sealed class Month
             game.ClaimNewFish(Place);
         if (new PlaceCollection(Place) is var collection && collection.CanClaim(collection.Claimed))
             game.ClaimCollection(Place);
+        game.ClaimDailies();
+        game.ClaimAchievements();
     }
 
     /// <summary>The farthest open place for which the tackle is not far too weak.</summary>

@@ -21,6 +21,7 @@ static class QuestScenes
         game.ReturnToSpot();
         Session.BeginQuest("Q01009");
         game.Land("Fish_01_01_07");
+        game.Tap(Session.WayOutOfCatch);
         game.Popup<ViewTiny_Quest>();
         game.Wait(1);
         studio.Shoot("done");

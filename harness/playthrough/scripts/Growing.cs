@@ -15,6 +15,8 @@ public static class Growing
 
     static void Grow(Session game)
     {
+        // Their rewards would make him too strong for the boss.
+        Session.EndQuests();
         LevelUp(game);
         LoseTheBoss(game);
         BuyARod(game);
