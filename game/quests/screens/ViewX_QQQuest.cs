@@ -19,6 +19,7 @@ public class ViewX_QQQuest : Component
         Instance = this;
         m_btnMain.onClick = _ => _OpenMain();
         m_btnDaily.onClick = _ => _OpenDaily();
+        m_btnChampionshape.onClick = _ => ViewTiny_ChampionshapeDetail.Instance.ShowDetail();
         m_btnChristmas.onClick = _ => ChristmasWarn();
         subRefresh = U.L(RenwuSystemManager.RefreshEvent, _ => DailyQuestCompleteNum());
     }
