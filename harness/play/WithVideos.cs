@@ -6,8 +6,9 @@ public static class WithVideos
     {
         var partners = global::Partners.Start("online", edition => edition with { store = store, ranking = false, contests = false, otherGames = false, raffle = false });
         var told = partners.Party<Partner.ServerParameters>().Values;
-        foreach (string offer in (string[])["giftEnterTimes", "giftFailTimes", "isnotice", "isactivity2", "tidai1", "FishingSuccessTime"])
-            told[offer] = 0;
+        told["giftEnterTimes"] = told["giftFailTimes"] = 0;
+        foreach (string older in "isoppogg isvivogg issharegg isoppogg_2 isvivogg_2 issharegg_2 IsFishingFailedRetryAtVideoAd".Split(' '))
+            told[older] = 1;
         foreach (var (key, value) in values)
             told[key] = value;
         return partners;
