@@ -8,6 +8,7 @@ public sealed partial class ViewInner_InGameAction
     void BindAdButton()
     {
         mADBtn.Node.Active = AdvertisingSDK.judgeIsShowADBtn() && AdvertisingSDK.CanShowVideo;
+        mADBtn.SetText(LocalizationFish.Get("_Video_Jewels", JewelsForAd), fromLocalization: false);
         mADBtn.onClick = _ =>
             AdvertisingSDK.ShowIosAd_CanGetReward_2("InterAdClickTime", [new() { id = "Ie_jewel_01", total = JewelsForAd }], AdsADay, SecondsBetweenAds);
     }

@@ -67,7 +67,7 @@ public sealed partial class FishAdHelper
     public bool CheckIsNewDay()
     {
         bool isNew = !Preferences.GetText(DayKey).StartsWith(VemuUtil.SafeDate8(VemuUtil.ServerDateTime));
-        Preferences.Set(DayKey, $"{VemuUtil.SafeDate8(Clock.Now)}{Clock.Now:HHmm}");
+        Preferences.Set(DayKey, ChampionshapesDate.GetNowDateString());
         return isNew;
     }
 
