@@ -24,6 +24,8 @@ public sealed class VideoTests : IDisposable
     {
         partners = WithVideos.Partners(store, values);
         game = Session.Boot("rich", partners, MapInfo.Place1_1).Settle();
+        // Their rewards would be mistaken for a video's.
+        Session.EndQuests();
     }
 
     int Heard(string name) => partners!.HeardOf(name).Length;
