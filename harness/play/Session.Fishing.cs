@@ -124,6 +124,7 @@ public sealed partial class Session
             ViewTiny_ShopBuy question => question.m_btnClose,
             WorkbenchPopup bench => bench.m_btnClose,
             ViewTiny_BuyCharge energyShop => energyShop.close,
+            PackPopup pack => pack.m_btnClose,
             ViewTiny_PassStart place => place.m_btnClose,
             ViewTiny_ChallengeShow stage => stage.m_btnClose,
             ViewTiny_ChallengeReward won => won.m_btnSure,

@@ -18,6 +18,8 @@ public sealed partial class Monkey
         [() => Spot.m_btnAch, () => ViewTiny_Achievement.Instance.Cells.MinBy(cell => cell.Node.Name)!.receiveButton],
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy10.m_btn],
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy1.m_btn],
+        [() => Spot.m_btnViruZizoGift, () => (OpenPopups.Top as PackPopup)?.m_btnBuy],
+        [() => Spot.m_btnFailedGift, () => (OpenPopups.Top as PackPopup)?.m_btnBuy],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[0].button, () => ViewTiny_PassStart.Instance.m_goBookHand, JewelPlus, Ware],
         [() => Spot.m_btnChallenge, () => ViewTiny_Challenge.Instance.m_arrChallengePlaces[0].button, () => ViewTiny_ChallengeShow.Instance.m_btnPlaces],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.GateButton("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],

@@ -1,12 +1,11 @@
-/// <summary>The rod of the player's band of levels among the widgets, over its shadow.</summary>
+/// <summary>The rod of the player's band of levels among the widgets.</summary>
 public class RodOnShow : Component
 {
     /// <summary>A model cannot fade, so it is there while its panel is at least this opaque.</summary>
     const float SeenFrom = 0.45f;
 
-    /// <summary>Both hold a rod that is one unit long and stands on its butt.</summary>
-    public Node m_tmRod, m_Shadow;
-    public Colour shadowColour;
+    /// <summary>Holds a rod that is one unit long and stands on its butt.</summary>
+    public Node m_tmRod;
 
     Panel panel = null!;
 
@@ -15,24 +14,15 @@ public class RodOnShow : Component
         if (panel != null)
             return;
         panel = Node.GetAbove<Panel>();
-        string id = Packs.ByLevel("Rod_0006_01", "Rod_0010_01", "Rod_0023_01");
-        Place(id, m_Shadow, shadowColour);
-        Place(id, m_tmRod, Colour.White);
+        var model = Resources.Make("Item/Rod/Model/" + Packs.ByLevel("Rod_0006_01", "Rod_0010_01", "Rod_0023_01"), m_tmRod);
+        model.SetLayerBelow(Layers.UI);
+        model.GetBelow<MeshRenderer>().Material.Set("outdoors", 0);
+        VemuUtil.RenderUpTo(Node, panel.Queue + 1);
     }
 
     protected override void OnLate()
     {
         if (panel != null)
-            m_tmRod.Active = m_Shadow.Active = panel.Alpha >= SeenFrom;
-    }
-
-    void Place(string id, Node holder, Colour tint)
-    {
-        var model = Resources.Make("Item/Rod/Model/" + id, holder);
-        model.SetLayerBelow(Layers.UI);
-        VemuUtil.RenderUpTo(Node, panel.Queue + 1);
-        var paint = model.GetBelow<MeshRenderer>().Material;
-        paint.Colour = tint;
-        paint.Set("outdoors", 0);
+            m_tmRod.Active = panel.Alpha >= SeenFrom;
     }
 }
