@@ -1,8 +1,6 @@
 // Counts that live in the preferences: of the recharge bonus, of what videos give, and of the monthly pack.
 public partial class UserInfo
 {
-    const int RechargeSteps = 4;
-
     /// <summary>The board's switches for the places of ads; 1 shows.</summary>
     public class AD
     {
@@ -36,7 +34,7 @@ public partial class UserInfo
     /// <summary>For each step of the recharge bonus: 0 not reached, 1 reached, 2 collected.</summary>
     public int[] GiftBtnState
     {
-        get => [.. Enumerable.Range(0, RechargeSteps).Select(step => Preferences.GetInt("GiftBtnState" + step))];
+        get => [.. Enumerable.Range(0, FullGiftActivity.GIFT_COUNT).Select(step => Preferences.GetInt("GiftBtnState" + step))];
         set
         {
             foreach (var (step, state) in value.Index())
@@ -55,7 +53,7 @@ public partial class UserInfo
     public void ClearFullGiftData()
     {
         RechargeAmount = 0;
-        GiftBtnState = new int[RechargeSteps];
+        GiftBtnState = new int[FullGiftActivity.GIFT_COUNT];
     }
 
     public void LoadDateFreeCopperChest() => DayFreeCopperChest = Preferences.GetInt("DayFreeCopperChest");
