@@ -49,6 +49,7 @@ public partial class ViewInGame_Success : Component
         _TryMark();
         _InfoLoad();
         ActionGoGoGo();
+        ShowLuckDrawPanel();
     }
 
     protected override void OnCreated()

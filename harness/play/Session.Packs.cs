@@ -9,6 +9,16 @@ public sealed partial class Session
         Step();
     }
 
+    /// <summary>Up to the moment in which the pop-up of the loss stands, with whatever opens over it.</summary>
+    public void LoseARareFish()
+    {
+        Hook("Fish_01_01_14");
+        Tame();
+        InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
+        Until(() => InGameUICtrl.GetCtrl_Fail.Running && !ViewMask.IsLock);
+        Wait(PopupTime);
+    }
+
     /// <summary>A pack of the gift store that is on sale from yesterday until the day after tomorrow, with five of each item.</summary>
     public static StoreGiftInfo ServerPack(string id, string title, int colour, int price, bool forMoney, params string[] items) => new()
     {
@@ -23,4 +33,22 @@ public sealed partial class Session
         EndTime = VemuUtil.DateToStr(Clock.Now.AddDays(2.2)),
         ListPropRewardConfig = [.. items.Select(item => new RewardItemConfig { m_iRewardType = (int)RewardType.EtcItem, m_strItemId = item, m_iCount = 5 })],
     };
+
+    /// <summary>The sheet of the recharge bonus over the spot. Each step gives ten jewels.</summary>
+    public FullGiftActivity ShowRechargeBonus(params int[] steps)
+    {
+        RewardItemConfig jewels = new() { m_iRewardType = (int)RewardType.jewel, m_strItemId = Recipes.JewelId, m_iCount = 10 };
+        UserInfo.FullGift = new()
+        {
+            content = LocalizationFish.Get("Gift_Activity_Content"),
+            startTime = VemuUtil.DateToStr(Clock.Now.Date),
+            endTime = VemuUtil.DateToStr(Clock.Now.Date.AddDays(7)),
+            listGiftReward = [.. steps.Select((yuan, step) => new FullGiftReward { index = step, money = yuan, listPropReward = [jewels] })],
+        };
+        var slot = new Node("slot", UI_Root.IViewTiny).Add<Panel>();
+        slot.Depth = IView_Tiny.BaseDepth;
+        var sheet = Resources.Make("UI/Store/FullGiftActivity", slot.Node).Get<FullGiftActivity>();
+        Step(2);
+        return sheet;
+    }
 }

@@ -14,6 +14,7 @@ public sealed class KilledTradeTests : IDisposable
         ["buy gold"] = game => game.OpenShop<GoldValue, ViewTiny_BuyGod>().ten,
         ["buy energy"] = game => game.OpenShop<EnergyValue, ViewTiny_BuyCharge>().sure,
         ["buy from the pedlar"] = AtThePedlar,
+        ["buy a pack"] = game => Through<PackPopup>(game, ViewInner_InGameAction.Instance.m_btnViruZizoGift).m_btnBuy,
         ["buy a ticket"] = AtTheTicket,
         ["sell"] = game => Through<ViewTiny_ShopBuy>(game, Row(game, BagViewItemType.Rod, BagViewType.Bag, SpareRod).m_btnSell).m_btnBuyGold,
         ["sell many"] = AtTheSaleOfAll,

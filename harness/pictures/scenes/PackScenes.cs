@@ -39,8 +39,7 @@ static class PackScenes
         studio.Shoot("spot");
         Shoot(studio, game, "daily", () => SingleView<ViewTiny_FirstPayGift>.Instance.Show(false));
         Shoot(studio, game, "wallets", () => SingleView<ViewTiny_ChoicePay>.Instance.ShowIt(null));
-        game.Hook("Fish_01_01_14");
-        game.Fight(low: 2, high: 3);
+        game.LoseARareFish();
         game.CloseUpTo<ViewInGame_FailV2>();
         game.Wait(1);
         studio.Shoot("lost");

@@ -1,0 +1,73 @@
+/// <summary>The lucky wheel and the recharge bonus.</summary>
+public sealed class BonusTests : IDisposable
+{
+    readonly Session game = Session.Boot("rich");
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Ten_thousand_draws_follow_the_weights()
+    {
+        var drawn = Enumerable.Range(0, 10_000).CountBy(_ => LuckDrawData.GetRewardIndex()).ToDictionary();
+        int[] due = [3500, 3400, 1000, 1000, 500, 500, 50, 50];
+        Assert.All(due.Index(), prize => Assert.InRange(drawn[prize.Index] - prize.Item, -4 * Math.Sqrt(prize.Item), 4 * Math.Sqrt(prize.Item)));
+    }
+
+    [Fact]
+    public void The_wheel_follows_a_catch_and_gives_the_prize_under_the_beak()
+    {
+        const int Spins = 5;
+        UserInfo.UserData.m_nBagSlot = 99;
+        HttpActivityVok._instance.FishingSuccessTime = -1;
+        Preferences.Set("NumberOfLuckyDraw", Spins);
+        game.Hook("Fish_01_01_01");
+        game.DrawIn();
+        game.CloseUpTo<ViewTiny_LuckyDraw>();
+        for (int spin = 0; spin < Spins; spin++)
+        {
+            var wheel = game.Popup<ViewTiny_LuckyDraw>();
+            var before = LuckDrawData.Prizes.Select(prize => JewelPackTests.Owned(prize.Id)).ToList();
+            game.Tap(wheel.m_beganToDrawBtn);
+            game.Escape();
+            game.Tap(game.Popup<ViewTiny_CDKShow>().m_sure);
+            game.Popup<ViewTiny_LuckyDraw>();
+            int won = Assert.Single(Enumerable.Range(0, before.Count), i => JewelPackTests.Owned(LuckDrawData.Prizes[i].Id) > before[i]);
+            Assert.Same(wheel.m_prizes[won], wheel.m_prizes.MaxBy(prize => prize.Node.WorldPosition.Y));
+        }
+        game.Tap(game.Popup<ViewTiny_LuckyDraw>().m_beganToDrawBtn);
+        Assert.Equal(LocalizationFish.Get("抽奖次数不足！"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        LuckDrawData.EarnDraw();
+        Assert.False(LuckDrawData.IsDueAfterCatch());
+    }
+
+    [Theory]
+    [InlineData(-2, 1, "....")]
+    [InlineData(0, 1, "....")]
+    [InlineData(2, 1, ".x.x")]
+    [InlineData(-1, 1, "xxxx")]
+    [InlineData(-1, 0, "....")]
+    public void It_comes_as_often_as_the_publisher_says_if_it_can_be_spun(int every, int spins, string catches)
+    {
+        HttpActivityVok._instance.FishingSuccessTime = every;
+        Preferences.Set("NumberOfLuckyDraw", spins);
+        Assert.Equal(catches, string.Concat(catches.Select(_ => LuckDrawData.IsDueAfterCatch() ? 'x' : '.')));
+    }
+
+    [Fact]
+    public void The_recharge_bonus_adds_up_over_a_restart_and_gives_each_step_once()
+    {
+        UserInfo.Instance.RechargeAmount = 12;
+        game.Restart();
+        UserInfo.Instance.RechargeAmount = 18;
+        int jewels = UserInfo.UserData.m_nJewel;
+        var sheet = game.ShowRechargeBonus(6, 30, 68, 128);
+        foreach (var button in (OnclickEnhance[])[sheet.m_btnGift[2], sheet.m_btnGiftLight[1]])
+        {
+            game.Tap(button);
+            game.ClosePopups();
+        }
+        game.Restart(quit: false);
+        Assert.Equal([1, 2, 0, 0], UserInfo.Instance.GiftBtnState);
+        Assert.Equal(jewels + 10, UserInfo.UserData.m_nJewel);
+    }
+}

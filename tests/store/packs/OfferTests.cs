@@ -1,0 +1,198 @@
+using static GiftStatisPlace;
+
+/// <summary>Which pack comes when, where there is a store.</summary>
+public sealed class OfferTests : IDisposable
+{
+    readonly Session game = Session.Boot("rich", new Edition { name = "test", beta = true });
+
+    public OfferTests()
+    {
+        game.SetLevel(10);
+        Player.m_nBagSlot = 99;
+    }
+
+    static UserInfo User => UserInfo.Instance;
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    ProductKind OnOffer()
+    {
+        game.Wait(1);
+        return OpenPopups.Top is PackPopup ? ((PackPopup)OpenPopups.Top).Pack.Kind : ProductKind.None;
+    }
+
+    [Theory]
+    [InlineData("1", 10, true, ProductKind.Experience, 1)]
+    [InlineData("1", 10, false, ProductKind.ViruZizo, 1)]
+    [InlineData("23", 20, false, ProductKind.NewHand, 2)]
+    [InlineData("213", 20, false, ProductKind.None, 2)]
+    [InlineData("45", 30, false, ProductKind.ViruZizoTwo, 2)]
+    [InlineData("52", 31, false, ProductKind.Failure31, 2)]
+    [InlineData("63", 10, false, ProductKind.None, 1)]
+    [InlineData("x3", 10, false, ProductKind.None, 1)]
+    public void The_rotation_after_the_start_shows_its_first_offer_that_is_due(string digits, int level, bool taster, ProductKind shown, int cursor)
+    {
+        (User.m_strGiftShowIndex, User.bCanShowSessionGift, Player.m_bGiftBuy_GameFail_16) = (digits, taster, true);
+        game.SetLevel(level);
+        TUI_WorldSphere.Instance.SpecliGiftShow(true);
+        Assert.Equal((shown, cursor), (OnOffer(), User.m_iGiftShowIndex));
+    }
+
+    [Fact]
+    public void Nudge_lucky_pack_coupon_warning_and_festival_pack_follow_each_other_once()
+    {
+        int warnings = 0;
+        (User.m_strGiftShowIndex, User.ActCouponDue) = ("11", () => warnings++);
+        (HttpActivityVok._instance.isactivity2, HttpActivityVok._instance.festivalActivity) = (1, 1);
+        TUI_WorldSphere.Instance.SpecliGiftShow(true);
+        game.Tap(game.Popup<ViewTiny_SendDiamond>().btnClose);
+        Assert.Equal((ProductKind.ViruZizo, 0), (OnOffer(), warnings));
+        game.Escape();
+        Assert.Equal((ProductKind.Festival, 1), (OnOffer(), warnings));
+        game.ClosePopups();
+
+        TUI_WorldSphere.Instance.SpecliGiftShow(true);
+        Assert.Equal(ProductKind.ViruZizo, OnOffer());
+        game.Escape();
+        Assert.Equal(ProductKind.None, OnOffer());
+    }
+
+    [Fact]
+    public void A_pack_that_gives_way_to_the_taster_still_lets_its_opener_go_on()
+    {
+        int wentOn = 0;
+        User.bCanShowSessionGift = true;
+        PackOffers.ShowNewHand(CallBoradAutoShow, fromBoard: true).actOut = () => wentOn++;
+        Assert.Equal((ProductKind.Experience, 0), (OnOffer(), wentOn));
+        game.Escape();
+        Assert.Equal((ProductKind.None, 1), (OnOffer(), wentOn));
+    }
+
+    [Theory]
+    [InlineData("23", 10, false, ProductKind.Failure1, ProductKind.NewHand)]
+    [InlineData("1", 10, true, ProductKind.None, ProductKind.NewHand)]
+    [InlineData("2", 16, false, ProductKind.Festival, ProductKind.Festival)]
+    [InlineData("15", 10, false, ProductKind.None, ProductKind.None)]
+    [InlineData("1", 10, false, ProductKind.None, ProductKind.None)]
+    [InlineData("", 10, false, ProductKind.None, ProductKind.None)]
+    public void Two_rare_fish_are_lost(string digits, int level, bool isNew, ProductKind first, ProductKind second)
+    {
+        (User.m_strFailGiftShowIndex, Player.m_GiftCanPop_NewPlayerGift, Player.m_GiftBuy_ExperienceGift) = (digits, isNew, true);
+        game.SetLevel(level);
+        foreach (var kind in (ProductKind[])[first, second])
+        {
+            game.LoseARareFish();
+            Assert.Equal(kind, OnOffer());
+            game.CloseUpTo<ViewInGame_FailV2>();
+            game.GiveUp();
+        }
+    }
+
+    [Fact]
+    public void A_pack_bought_over_a_lost_fish_leaves_the_retry_with_the_new_rod()
+    {
+        game.LoseARareFish();
+        var loss = game.Popup<ViewInGame_FailV2>();
+        string damage = loss.m_lblDamage.Text;
+        Player.m_GiftBuy_FristGift = true;
+        game.Tap(loss.btn_gift);
+        game.Tap(game.Popup<ViewTiny_ViruZizoGift>().m_btnBuy);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaA);
+        Assert.NotEqual(damage, game.Popup<ViewInGame_FailV2>().m_lblDamage.Text);
+        game.GiveUp();
+    }
+
+    [Fact]
+    public void The_taster_runs_out_after_three_days()
+    {
+        User.bCanShowSessionGift = true;
+        Spot.UpdateGiftState();
+        Player.m_strExperiencePoppingDate = VemuUtil.DateToStr(VemuUtil.ServerDateTime.AddHours(-72).AddSeconds(3));
+        game.Wait(1.5f);
+        Assert.True(Spot.m_btnExpericeneGift.Node.Active);
+        game.Wait(4);
+        Assert.Equal((false, true, true), (Spot.m_btnExpericeneGift.Node.Active, Spot.m_btnSuperGift.Node.Active, Player.m_GiftBuy_ExperienceGift));
+    }
+
+    [Fact]
+    public void A_worn_out_lucky_rod_leads_to_the_lucky_pack_and_then_to_its_repair()
+    {
+        User.bCanShowSessionGift = true;
+        User.m_ListGiftPrice.Add(new() { name = GiftPriceData.SpecialRepairsTime, price = 1 });
+        GeneralProp rod = new() { m_strPropID = Packs.SpecialRod, m_strAttr = "D_O0/" };
+        User.AddItem_Enhance(rod);
+        User.EquipItem(rod.m_nPropUID);
+        game.Tap(Session.ReelButton);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnA);
+        game.Tap(game.Popup<ViewTiny_ViruZizoGift>().m_btnClose);
+        game.Tap(game.Popup<ViewTiny_SpecialRepairs>().m_btnBuy);
+        game.ReturnToSpot();
+        Assert.Equal((3000, 10, "D_O10/", false), (rod.m_nCount, rod.m_nUpgrade, rod.m_strAttr, ViewTiny_SpecialRepairs.AnyLeft));
+
+        // A late delivery: nothing is open, the limit is reached, and the rod has risen since.
+        rod.m_nUpgrade = 12;
+        ViewTiny_SpecialRepairs.End();
+        Assert.Equal((6000, 12, 1), (rod.m_nCount, rod.m_nUpgrade, Player.m_iSpecialRepairsTime));
+    }
+
+    [Theory]
+    [InlineData(ViewTiny_FirstPayGift.Waits, ViewTiny_FirstPayGift.Taken)]
+    [InlineData(ViewTiny_FirstPayGift.HeldOver, ViewTiny_FirstPayGift.Taken)]
+    [InlineData(ViewTiny_FirstPayGift.TwoWait, ViewTiny_FirstPayGift.Waits)]
+    public void The_daily_thanks_are_given_once_for_each_that_waits(int before, int after)
+    {
+        Player.m_eFirstPayState = before;
+        int lures = JewelPackTests.Owned("Bait_0012_01");
+        game.Tap(Spot.m_btnDailyGift);
+        game.Tap(game.Popup<ViewTiny_FirstPayGift>().m_btnSure);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnA);
+        game.Popup<ViewTiny_Bag>();
+        Assert.Equal((after, lures + 2), (Player.m_eFirstPayState, JewelPackTests.Owned("Bait_0012_01")));
+    }
+
+    [Fact]
+    public void Unearned_thanks_lead_to_the_jewel_shop_and_back()
+    {
+        game.Tap(Spot.m_btnDailyGift);
+        game.Tap(game.Popup<ViewTiny_FirstPayGift>().m_btnSure);
+        game.Tap(game.Popup<ViewTiny_BuyJewel>().btnClose);
+        Assert.True(game.Popup<ViewTiny_FirstPayGift>().m_btnSure.isEnabled);
+    }
+
+    [Fact]
+    public void The_gift_store_lists_what_can_be_delivered_and_a_limited_pack_sells_out()
+    {
+        StoreGiftInfo Pack(string id, int price = 60) => Session.ServerPack(id, id, colour: 2, price, forMoney: false, "Bait_0009_01", "unheard of");
+        var (limited, early) = (Pack("NetConfig_1"), Pack("NetConfig_2"));
+        (limited.IsBuyCountLimit, limited.BuyTotalCount, early.StartTime) = (1, 1, early.EndTime);
+        NetConfig.Instance.ListGiftStoreInfo = [limited, Pack("NetConfig_1", 1), early, Pack("NetConfig_3", -60), Pack("Day_Index")];
+        List<ViewTiny_StoreGift> Listed()
+        {
+            SingleView<ViewTiny_GiftStore>.Instance.Show();
+            return game.Popup<ViewTiny_GiftStore>().Node.AllBelow<ViewTiny_StoreGift>();
+        }
+
+        int jewels = Player.m_nJewel;
+        game.Tap(Assert.Single(Listed()).m_btnBuy);
+        game.ClosePopups();
+        Assert.Equal((jewels - 60, 5), (Player.m_nJewel, JewelPackTests.Owned("Bait_0009_01")));
+        Assert.Empty(Listed());
+    }
+
+    [Fact]
+    public void Every_way_out_of_the_wallet_choice_answers_once()
+    {
+        List<int> answers = [];
+        var choice = SingleView<ViewTiny_ChoicePay>.Instance;
+        foreach (var leave in (Action[])[() => game.Tap(choice.m_btnAlipay), () => game.Tap(choice.m_btnWeixinPay), game.Escape, choice.CloseIt])
+        {
+            choice.ShowIt(answers.Add);
+            game.Popup<ViewTiny_ChoicePay>();
+            leave();
+            game.Wait(0.5f);
+        }
+        Assert.Equal([1, 2, 0], answers);
+    }
+}
