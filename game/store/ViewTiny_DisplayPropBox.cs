@@ -16,6 +16,6 @@ public class ViewTiny_DisplayPropBox : OfferCell
         m_lblCount.Text = "x" + pieces;
         m_goDamage.Active = isTackle;
         m_lblDescription.Node.Active = !isTackle;
-        m_lblDamage.Text = m_lblDescription.Text = Effect(item, showTotal: false);
+        m_lblDamage.Text = m_lblDescription.Text = Effect(item, showTotal: false) is { Length: > 0 } effect ? effect : ItemLines.Description(item);
     }
 }
