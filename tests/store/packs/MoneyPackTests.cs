@@ -1,0 +1,58 @@
+using System.Text.RegularExpressions;
+using static GiftStatisPlace;
+
+/// <summary>Every pack for money, from its button to the bag, by each road.</summary>
+public class MoneyPackTests
+{
+    static readonly Dictionary<string, Action> packs = new()
+    {
+        ["starter"] = () => PackOffers.ShowNewHand(FailPress),
+        ["taster"] = () => PackOffers.ShowExperience(FailPress),
+        ["thrifty"] = () => PackOffers.ShowCheap(FailPress),
+        ["monthly"] = () => SingleView<ViewTiny_UnionGift>.Instance.Show(),
+        ["repair"] = () => SingleView<ViewTiny_SpecialRepairs>.Instance.Show(FailPress),
+        ["lucky"] = () => PackOffers.ShowLucky(FailPress),
+        ["summer"] = () => PackOffers.ShowFestival(FailPress),
+        ["grand"] = () => PackOffers.ShowTyrant(FailPress),
+        ["comeback"] = () => PackOffers.ShowFailed(FailPress),
+    };
+
+    /// <param name="cases">For each pack what the statistics hear: the product and 10 when it is shown, 20 when its button is tapped.</param>
+    [Theory]
+    [InlineData("online", "starter gift_NewHandGift_ol:10 gift_NewHandGift_ol:20", "taster gift_Experience_ol:10 gift_Experience_ol:20",
+        "thrifty gift_cheap_ol:10 gift_cheap_ol:20", "repair gift_SpecialRepairs_ol:10 gift_SpecialRepairs_ol:20",
+        "lucky gift_Viruzizo_ol:10 gift_Viruzizo_ol:20", "summer gift_Viruzizo_ol:10", "grand gift_super_ol_15:10 gift_super_ol_15:20",
+        "comeback gift_failed_1_ol:10 gift_failed_1_ol:20")]
+    [InlineData("carrier", "starter gift_NewHandGift_ol:10 gift_NewHandGift_sms:20", "taster gift_Experience_ol:10 gift_Experience_sms:20",
+        "thrifty", "monthly", "repair gift_SpecialRepairs_ol:10 gift_SpecialRepairs_sms:20", "lucky gift_Viruzizo_ol:10 gift_Viruzizo_sms:20",
+        "grand gift_super_ol_15:10 gift_super_sms_15:20", "comeback")]
+    [InlineData("ios", "starter", "taster", "lucky *", "grand", "comeback")]
+    public void A_pack_gives_what_it_shows_and_then_closes(string edition, params string[] cases)
+    {
+        using var partners = Partners.Start(edition);
+        using var game = Session.Boot("rich", partners);
+        game.ReturnToSpot();
+        game.SetLevel(10);
+        UserInfo.UserData.m_nBagSlot = 99;
+        foreach (string[] words in cases.Select(one => one.Split(' ')))
+        {
+            int heard = partners.HeardOf("giftUp").Length;
+            packs[words[0]]();
+            var pack = game.Popup<PackPopup>();
+            var due = pack.m_listItemData.Where(item => item.m_strPropID is not (Packs.SpecialRod or Packs.SpecialReel))
+                .Select(item => (words[0], item.m_strPropID, JewelPackTests.Owned(item.m_strPropID) + item.m_nBuyAmount)).ToList();
+            game.Tap(pack.m_btnBuy);
+            game.Until(() => pack == null, what: words[0] + " is delivered");
+            game.ReturnToSpot();
+            Assert.Equal(due, due.Select(goods => goods with { Item3 = JewelPackTests.Owned(goods.m_strPropID) }));
+            if (words is not [_, "*"])
+                Assert.Equal(words[1..], partners.HeardOf("giftUp")[heard..].Select(Reported).Where(line => line[^2] != '3'));
+        }
+    }
+
+    static string Reported(Heard call)
+    {
+        var record = Regex.Match(Uri.UnescapeDataString(call.Text), "\"Place\":\"FailPress\",\"Process\":(\\d+),\"ProductID\":\"([^\"]*)\"");
+        return $"{record.Groups[2]}:{record.Groups[1]}";
+    }
+}
