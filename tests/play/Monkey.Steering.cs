@@ -18,8 +18,8 @@ public sealed partial class Monkey
         [() => Spot.m_btnAch, () => ViewTiny_Achievement.Instance.Cells.MinBy(cell => cell.Node.Name)!.receiveButton],
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy10.m_btn],
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy1.m_btn],
-        [() => Spot.m_btnViruZizoGift, () => (OpenPopups.Top as PackPopup)?.m_btnBuy],
-        [() => Spot.m_btnFailedGift, () => (OpenPopups.Top as PackPopup)?.m_btnBuy],
+        [() => Spot.m_btnViruZizoGift, PackButton],
+        [() => Spot.m_btnFailedGift, PackButton],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[0].button, () => ViewTiny_PassStart.Instance.m_goBookHand, JewelPlus, Ware],
         [() => Spot.m_btnChallenge, () => ViewTiny_Challenge.Instance.m_arrChallengePlaces[0].button, () => ViewTiny_ChallengeShow.Instance.m_btnPlaces],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.GateButton("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],
@@ -36,6 +36,8 @@ public sealed partial class Monkey
     static Component JewelPlus() => ViewInner_CommonTop.Instance.Node.AllBelow<JewelValue>()[0].m_btnToEvt;
 
     static Component Ware() => SingleView<ViewTiny_LimitShop>.Instance.m_listNomalItem[0].m_btnPrice;
+
+    static Component? PackButton() => OpenPopups.Top is PackPopup ? ((PackPopup)OpenPopups.Top).m_btnBuy : null;
 
     /// <summary>Mostly does what a cast under way asks for. False leaves the move to chance.</summary>
     bool Angle()

@@ -1,4 +1,4 @@
-using static Endings;
+using static Angling;
 using static Playthrough;
 
 /// <summary>Without a store, a player of level 16 meets the two packs for jewels, one after the other, and no other.</summary>
