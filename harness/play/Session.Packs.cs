@@ -1,3 +1,5 @@
+using System.Reflection;
+
 // What pictures and tests of the packs set up.
 public sealed partial class Session
 {
@@ -5,6 +7,8 @@ public sealed partial class Session
     public void SetLevel(int level)
     {
         (UserInfo.UserData.m_nLevel, UserInfo.UserData.m_iExp) = (level, GameData.GetMinExp(level));
+        // The game refuses to save less experience than it has loaded.
+        typeof(UserInfo).GetField("m_iStartExp", BindingFlags.NonPublic | BindingFlags.Instance)!.SetValue(UserInfo.Instance, 0);
         ViewInner_InGameAction.Instance.UpdateGiftState();
         Step();
     }

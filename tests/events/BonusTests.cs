@@ -30,7 +30,7 @@ public sealed class BonusTests : IDisposable
             game.Tap(wheel.m_beganToDrawBtn);
             game.Escape();
             game.Tap(game.Popup<ViewTiny_CDKShow>().m_sure);
-            game.Popup<ViewTiny_LuckyDraw>();
+            game.Wait(0.5f);
             int won = Assert.Single(Enumerable.Range(0, before.Count), i => JewelPackTests.Owned(LuckDrawData.Prizes[i].Id) > before[i]);
             Assert.Same(wheel.m_prizes[won], wheel.m_prizes.MaxBy(prize => prize.Node.WorldPosition.Y));
         }

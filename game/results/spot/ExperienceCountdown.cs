@@ -18,7 +18,11 @@ public sealed class ExperienceCountdown : Component
         shownSecond = (long)Clock.RealTime;
         CountBackWardsTimer.CountBackWards(Minutes, TimeLable, UserInfo.UserData.m_strExperiencePoppingDate, out int left);
         if (left >= 0)
+        {
+            // The server's time is asked once a minute, so its seconds would stand still.
+            TimeLable.Text = TimeLable.Text.LastIndexOf(' ') is > 0 and var seconds ? TimeLable.Text[..seconds] : TimeLable.Text;
             return;
+        }
         ViewTiny_ExperienceGift.Withdraw();
         UserInfo.SaveNow("");
     }

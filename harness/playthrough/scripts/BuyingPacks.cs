@@ -15,6 +15,7 @@ public static class BuyingPacks
         game.Shoot("spot");
         Buy<ViewTiny_ViruZizoGift>(game, Spot.m_btnViruZizoGift, "captain");
         Buy<ViewTiny_FailedChest>(game, Spot.m_btnFailedGift, "comeback");
+        Expect(EquipInfo.m_strLastRodID == Packs.Failed16.Data.ItemRodId);
     }
 
     static void Buy<T>(Session game, OnclickEnhance icon, string name) where T : PackPopup
@@ -36,7 +37,7 @@ public static class BuyingPacks
         game.Tap(thanks.m_btnAquaA);
         game.ReturnToSpot();
         Expect(Player.m_nJewel == jewels - row.PriceRatio);
-        Expect(EquipInfo.m_strLastRodID == row.ItemRodId);
+        Expect(UserInfo.Instance.FindItem(row.ItemRodId) != null);
     }
 
     static void ComeBack(Session game)

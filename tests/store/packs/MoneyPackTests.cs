@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Partner;
 using static GiftStatisPlace;
 
 /// <summary>Every pack for money, from its button to the bag, by each road.</summary>
@@ -17,6 +18,7 @@ public class MoneyPackTests
         ["comeback"] = () => PackOffers.ShowFailed(FailPress),
     };
 
+    /// <param name="edition">A SIM card may follow its name.</param>
     /// <param name="cases">For each pack what the statistics hear: the product and 10 when it is shown, 20 when its button is tapped.</param>
     [Theory]
     [InlineData("online", "starter gift_NewHandGift_ol:10 gift_NewHandGift_ol:20", "taster gift_Experience_ol:10 gift_Experience_ol:20",
@@ -24,12 +26,15 @@ public class MoneyPackTests
         "lucky gift_Viruzizo_ol:10 gift_Viruzizo_ol:20", "summer gift_Viruzizo_ol:10", "grand gift_super_ol_15:10 gift_super_ol_15:20",
         "comeback gift_failed_1_ol:10 gift_failed_1_ol:20")]
     [InlineData("carrier", "starter gift_NewHandGift_ol:10 gift_NewHandGift_sms:20", "taster gift_Experience_ol:10 gift_Experience_sms:20",
-        "thrifty", "monthly", "repair gift_SpecialRepairs_ol:10 gift_SpecialRepairs_sms:20", "lucky gift_Viruzizo_ol:10 gift_Viruzizo_sms:20",
+        "thrifty", "repair gift_SpecialRepairs_ol:10 gift_SpecialRepairs_sms:20", "lucky gift_Viruzizo_ol:10 gift_Viruzizo_sms:20",
         "grand gift_super_ol_15:10 gift_super_sms_15:20", "comeback")]
+    [InlineData("carrier 456", "monthly")]
     [InlineData("ios", "starter", "taster", "lucky *", "grand", "comeback")]
     public void A_pack_gives_what_it_shows_and_then_closes(string edition, params string[] cases)
     {
-        using var partners = Partners.Start(edition);
+        using var partners = Partners.Start(edition.Split(' ')[0]);
+        if (edition.Split(' ') is [_, var sim])
+            partners.Party<Invokers>().Sim = sim;
         using var game = Session.Boot("rich", partners);
         game.ReturnToSpot();
         game.SetLevel(10);

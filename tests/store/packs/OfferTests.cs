@@ -93,6 +93,7 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void A_pack_bought_over_a_lost_fish_leaves_the_retry_with_the_new_rod()
     {
+        game.SetLevel(15);
         game.LoseARareFish();
         var loss = game.Popup<ViewInGame_FailV2>();
         string damage = loss.m_lblDamage.Text;
@@ -112,7 +113,7 @@ public sealed class OfferTests : IDisposable
         Player.m_strExperiencePoppingDate = VemuUtil.DateToStr(VemuUtil.ServerDateTime.AddHours(-72).AddSeconds(3));
         game.Wait(1.5f);
         Assert.True(Spot.m_btnExpericeneGift.Node.Active);
-        game.Wait(4);
+        game.Wait(62);
         Assert.Equal((false, true, true), (Spot.m_btnExpericeneGift.Node.Active, Spot.m_btnSuperGift.Node.Active, Player.m_GiftBuy_ExperienceGift));
     }
 
