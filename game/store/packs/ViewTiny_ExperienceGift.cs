@@ -5,9 +5,6 @@ public class ViewTiny_ExperienceGift : PackPopup
     /// <summary>It was delivered in this run.</summary>
     public static bool bBuySuccess;
 
-    /// <summary>When the player comes back from the bag after buying it on iOS.</summary>
-    public ActionDefault? ActOut;
-
     public override bool IsBought => bBuySuccess;
 
     public static void End(out bool IsFromCallBoard)

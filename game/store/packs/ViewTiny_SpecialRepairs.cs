@@ -54,6 +54,9 @@ public class ViewTiny_SpecialRepairs : PackPopup
 
     static Steps Celebrate()
     {
+        // It stays for the fireworks, but must not sell beyond its limit meanwhile.
+        if (SingleView<ViewTiny_SpecialRepairs>.IsLifeOn(needRunning: false))
+            SingleView<ViewTiny_SpecialRepairs>.Instance.m_btnBuy.isEnabled = false;
         for (int i = 0; i < Fireworks; i++)
         {
             RoleValueCtrl.PlayFireWork(true);
