@@ -15,6 +15,21 @@ public class AnalyticsTests
     }
 
     [Fact]
+    public void The_older_starts_choose_their_keys_by_number()
+    {
+        using var partners = WithVideos.Partners(NuSdkManager.SDK_CHANNEL_ANDROID.QIHOO);
+        using var game = Session.Boot("rich", partners);
+        UmengSDK.Instance.InitWithAppKeyAndChannelId();
+        DataEyeSDK.Instance.Init("1.0");
+        var keys = partners.Edition.keys;
+        Assert.Equal([$"{keys.umengOlder[0]}|Qihoo", $"{keys.dataEyeIds[3]}|"], partners.HeardOf("start").TakeLast(2).Select(call => call.Text));
+        Assert.Equal((keys.umengOlder[0], keys.dataEyeIds[5]), (UmengSDK.GetUmengAppId(5), DataEyeSDK.GetDataeyeAppId(8)));
+        Assert.Equal([55, 97, 45], ((int[])[20002, 30001, 10024]).Select(UmengSDK.GetUmengChnnelId));
+        Assert.Equal(["r_sell", null, "r_iy_gold", "r_iy_jewel", "r_service", null, "r_buy_gold", "r_buy_jewel"],
+            from deed in Enum.GetValues<EquipOpraType>() from gold in (bool[])[true, false] select UmengSDK.Instance.JudgeEquipment("r", deed, gold));
+    }
+
+    [Fact]
     public void A_fishing_event_that_ends_twice_keeps_the_second_reason()
     {
         using var game = Session.Boot("rich");

@@ -183,6 +183,21 @@ public sealed class VideoTests : IDisposable
     }
 
     [Fact]
+    public void The_older_offer_pays_at_once_but_not_twice_within_its_interval()
+    {
+        Boot();
+        int jewels = Player.m_nJewel;
+        for (int i = 0; i < 2; i++)
+        {
+            AdvertisingSDK.ShowInterstitialActivity_CanGetReward("older");
+            game.ReturnToSpot();
+        }
+        Assert.Equal((jewels + 10, 1), (Player.m_nJewel, Heard("ShowADInterval")));
+        Assert.Equal([false, false, true, false, false, true], Enumerable.Range(0, 6).Select(_ => AdvertisingSDK.IsCanShowAd_TimeLimit_2("third")));
+        Assert.Equal([true, false, true], Enumerable.Range(0, 3).Select(_ => AdvertisingSDK.IsCanShowAd_TimeLimit("listed", [2])));
+    }
+
+    [Fact]
     public void A_login_that_is_demanded_is_asked_for_until_it_works()
     {
         partners = WithVideos.Partners();

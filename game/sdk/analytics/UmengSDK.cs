@@ -16,9 +16,9 @@ public sealed class UmengSDK : SingletonComponent<UmengSDK>
     }
 
     /// <summary>The start of older builds, whose key goes by their edition's number.</summary>
-    public void InitWithAppKeyAndChannelId(bool isHuXinYuePian = false)
+    public void InitWithAppKeyAndChannelId()
     {
-        int edition = BetaMode.SDKMode != eSDKMode.C_IOS ? 0 : isHuXinYuePian ? 3 : 4;
+        int edition = BetaMode.SDKMode != eSDKMode.C_IOS ? 0 : IosProjPlugin.GetProjName == IosProjectName.HuXinYuePian ? 3 : 4;
         Start(GetUmengAppId(edition), BuildManager.GetChannel() is "qihoo" ? "Qihoo" : BuildManager.GetChannel());
     }
 
