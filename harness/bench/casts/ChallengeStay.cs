@@ -3,7 +3,6 @@
 public sealed record ChallengeStay(int Place, float Wanted, float Power, List<Cast> Casts)
 {
     public const string Command = "challenge";
-    const int MostUpgrades = 10;
 
     public static ChallengeStay Play(int place, int casts)
     {
@@ -28,11 +27,13 @@ public sealed record ChallengeStay(int Place, float Wanted, float Power, List<Ca
         return new(place, wanted, PowerOf(outfit), played);
     }
 
+    /// <summary>Any rod with its reel, at any upgrade, and the line that is recommended at this level.</summary>
     static IEnumerable<Outfit> Allowed(int level) =>
-        from set in Outfit.Steps
-        where set.Level <= level
-        from upgrade in Enumerable.Range(0, MostUpgrades + 1)
-        select set with { Level = level, Upgrade = upgrade };
+        from pair in Enumerable.Range(1, PropCommon.m_listPropRod.Count)
+        let rod = PropCommon.GetPropRod($"Rod_{pair:0000}_01")!
+        where rod.m_nLv <= level
+        from upgrade in Enumerable.Range(0, rod.m_nRodMaxUpgNum + 1)
+        select new Outfit(pair, Outfit.Steps.Last(set => set.Level <= level).Line, level, upgrade);
 
     static float PowerOf(Outfit outfit)
     {
