@@ -25,6 +25,8 @@ public sealed partial class Monkey
         ("a rod near its last upgrade", "master", () => Wield("Rod_0017_01", durability: 1, upgrade: PropCommon.GetPropRod("Rod_0017_01").m_nRodMaxUpgNum - 1)),
         ("one paid draw left", "rich", () => Player.m_iKingChestNum = Player.m_iSilverChestNum = StandardTrade.OpenCounterTop - StandardTrade.OpensPerBand + 1),
         ("about to outgrow the chests", "trader", () => Player.m_iExp = ExpFor(16) - 1),
+        ("one fish from a challenge's prize", "rich", () => UserInfo.Instance.StateSaveChanllenge(0, FiveFishState.FishFive)),
+        ("an evening of championships", "rich", OpenChampionships),
         ("a beginner for many casts", null, () => UserInfo.PlayData.m_nCastingCnt = -50),
     ];
 
@@ -41,6 +43,12 @@ public sealed partial class Monkey
     static void WearOut() => SetCounts(0, PropType.PT_Rod, PropType.PT_Reel);
 
     static void LeaveOneCast() => SetCounts(1, PropType.PT_Lure, PropType.PT_Line);
+
+    static void OpenChampionships()
+    {
+        Player.championshapeIsOpen = true;
+        Session.WaitForEvening();
+    }
 
     static void Ruin()
     {
