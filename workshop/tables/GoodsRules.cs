@@ -45,7 +45,6 @@ sealed class GoodsRules(Design design)
         ["stun"] = "success inversesuccess",
         ["playgold"] = "success",
         ["consume"] = "success",
-        ["sellfish"] = "success",
     };
 
     public static IEnumerable<(Csv.Row Row, string Id)> Items(Design design) =>

@@ -42,6 +42,7 @@ public static class Tables
         design.Load();
         new WaterRules(design).Check();
         new GoodsRules(design).Check();
+        new QuestRules(design).Check();
         new TillRules(design, folder).Check();
         new WaterPromises(design).Check();
         new GoodsPromises(design).Check();

@@ -25,9 +25,9 @@ public static class Angling
     });
 
     /// <summary>Fights what is on the hook as an expert would, with swipes. True when it is landed.</summary>
-    public static bool FightItOut(this Session game)
+    public static bool FightItOut(this Session game, Angler? angler = null)
     {
-        var thumb = new Thumb(game, Angler.Expert);
+        var thumb = new Thumb(game, angler ?? Angler.Expert);
         double began = Clock.RealTime;
         while (Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking))
         {

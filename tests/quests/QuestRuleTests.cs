@@ -1,0 +1,154 @@
+/// <summary>What counts for a quest, how it reads, and what a new day does.</summary>
+public sealed class QuestRuleTests : IDisposable
+{
+    readonly Session game = Session.Boot("angler");
+
+    static RenwuSystemManager Quests => RenwuSystemManager.Instance;
+    static List<RenwuItem> Dailies => Quests.GetQuestList_CurrDaily()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Q01001", "Fish_01_01_03", 1)]
+    [InlineData("Q01001", "painEgg_01_01", 0)]
+    [InlineData("Q01001", "Key_01_01_01", 0)]
+    [InlineData("Q01002", "Fish_01_01_02", 1)]
+    [InlineData("Q01002", "Fish_01_01_03", 0)]
+    [InlineData("Q02001", "Fish_01_01_03", 0)]
+    public void A_catch_counts_for_the_quest_of_its_place_that_wants_it(string id, string fish, int counted)
+    {
+        UserInfo.Instance.AppendFirstEnter(MapInfo.Place1_2);
+        var quest = Session.BeginQuest(id);
+
+        game.Land(fish);
+
+        Assert.Equal(counted, quest.Progress);
+    }
+
+    [Theory]
+    [InlineData("Q01004", "Rod_0002_01", true)]
+    [InlineData("Q01004", "Rod_0005_01", true)]
+    [InlineData("Q01004", "Rod_0001_01", false)]
+    [InlineData("Q01004", "Sr_0005_01", false)]
+    [InlineData("D01006", "Bait_0002_01", true)]
+    [InlineData("D01006", "Bait_0003_01", false)]
+    public void A_better_rod_serves_but_another_lure_does_not(string id, string bought, bool counts)
+    {
+        var quest = Dailies.Find(daily => daily.Id == id) ?? Session.BeginQuest(id);
+
+        Quests.Refresh_ItemBuy(bought);
+
+        Assert.Equal(counts, quest.IsClaimable);
+    }
+
+    [Fact]
+    public void Tackle_that_is_refused_counts_for_nothing()
+    {
+        var quest = Session.BeginQuest("Q01005");
+        var tooGood = new GeneralProp { m_strPropID = "Rod_0013_01", m_nCount = 5 };
+        UserInfo.Instance.AddItem_Enhance(tooGood);
+
+        Assert.Null(UserInfo.Instance.EquipItem(tooGood.m_nPropUID));
+        Assert.Equal((0, 1), (quest.Progress, AchievementInfo.GetNeedGotRewardNum()));
+    }
+
+    [Fact]
+    public void A_challenge_counts_an_upgrade_once_and_the_feast_counts_nothing()
+    {
+        UserInfo.Instance.AppendFirstEnter(MapInfo.Place1_2);
+        var quest = Session.BeginQuest("Q01007");
+        TUI_WorldSphere.sm_bChristmasActivities = true;
+        Quests.UpdateQuest_ItemUpgrade("Rod_0001_01");
+        Assert.Equal((0, null), (quest.Progress, Quests.GetQuestList_CurrDaily()));
+
+        (TUI_WorldSphere.sm_bChristmasActivities, TUI_WorldSphere.sm_bChallenge) = (false, true);
+        Quests.UpdateQuest_ItemUpgrade("Rod_0001_01");
+
+        Assert.Equal([quest, quest], Quests.TryGetQuestList_Running(haveDaily: false));
+        Assert.Equal(1, quest.Progress);
+        Assert.Empty(Quests.GetQuestList_AlreadyComplete());
+    }
+
+    [Fact]
+    public void Gold_goes_to_the_first_quest_that_wants_it_and_a_sale_to_one_that_counts_sales()
+    {
+        var main = Session.BeginQuest("Q01003");
+        Dailies[0].m_param.m_strQuestID = "D03005";
+        (Dailies[1].Data.m_strCategory, Dailies[1].Progress) = ("sellfish", 1);
+
+        Quests.UpdateQuest_CollectGold(70);
+        Quests.UpdateQuest_SellFish(2);
+
+        Assert.Equal((70, 3, 0), (Dailies[0].Progress, Dailies[1].Progress, main.Progress));
+    }
+
+    [Fact]
+    public void Progress_outlives_a_restart_also_of_a_quest_that_was_never_opened()
+    {
+        Session.BeginQuest("Q01003");
+        UserInfo.Instance.RemoveFirstEnter("Q01003");
+        MsgManager.Instance.AddGold("", 120);
+
+        game.Restart();
+        game.Wait(1);
+
+        Assert.Equal("120/300", ViewX_QQQuest.Instance.m_lblProgress.Text);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(24, true)]
+    [InlineData(-48, true)]
+    public void Another_day_brings_new_quests_and_shuts_the_chests(int hoursAway, bool anew)
+    {
+        Clock.Now = Clock.Now.Date.AddHours(12);
+        Dailies[..3].ForEach(quest => quest.ParamToCompleteFlag());
+        Dailies[3].Progress = 2;
+        DailyTiers.Claim(0);
+
+        game.Restart(away: TimeSpan.FromHours(hoursAway));
+
+        Assert.Equal(anew ? (8, 0, 0, false) : (8, 3, 2, true), (Dailies.Count, Quests.DailyClaimed, Dailies[3].Progress, DailyTiers.IsClaimed(0)));
+        Assert.Equal(hoursAway == 24, UserInfo.PlayData.m_bSecondDayLoginSuc);
+    }
+
+    [Fact]
+    public void A_day_of_last_year_and_a_save_that_lost_its_quests_do_not_leave_the_day_empty()
+    {
+        var today = Clock.Now;
+        game.Restart(away: TimeSpan.FromDays(5));
+        Dailies[0].ParamToCompleteFlag();
+        game.Restart(away: new DateTime(today.Year + 1, 1, 1).AddDays(today.DayOfYear - 0.5) - Clock.Now);
+        Assert.Equal(0, Quests.DailyClaimed);
+
+        UserInfo.UserData.m_listQuestDailyParam.Clear();
+        game.Restart();
+        Assert.Equal(8, Dailies.Count);
+    }
+
+    [Fact]
+    public void Records_without_a_row_and_timed_quests_are_carried_on()
+    {
+        UserInfo.ListQuestParam.InsertRange(0, [new() { m_strQuestID = "Gone", m_strParam = "3" }, new() { m_strQuestID = "Q01001", m_strParam = "c" }]);
+        UserInfo.UserData.m_TimeQuest.RefreshData(new() { m_strPlaceId = "Lake", m_iCatchNum = 4 });
+
+        game.Restart();
+
+        Assert.Equal("Q01002", QuestUICtrl.Here!.Id);
+        Assert.Equal(GameData.ListMainQuest.Count + 1, UserInfo.ListQuestParam.Count);
+        Assert.Equal(4, UserInfo.UserData.m_TimeQuest.TryData("Lake")!.m_iCatchNum);
+    }
+
+    [Theory]
+    [InlineData("Q07003", "2", false, "打出 3 级连击", "2/3", "打出 3 次 3 级连击")]
+    [InlineData("Q06003", "", true, "和鱼周旋 20 秒以上", "1/1", "")]
+    [InlineData("Q01001", "c", true, "钓鱼，什么鱼都行", "2/2", "今天钓 2 条鱼")]
+    public void A_quest_reads_as_its_row_says(string id, string progress, bool complete, string desc, string goal, string line)
+    {
+        var quest = new RenwuItem(new() { m_strQuestID = id, m_strParam = progress });
+
+        quest.GetDescAndGoal(complete, out string toldDesc, out string toldGoal);
+
+        Assert.Equal((desc, goal, line), (toldDesc, toldGoal, quest.GetDesc_DailyQuest()));
+    }
+}

@@ -1,0 +1,201 @@
+/// <summary>Quests on their screens: when they pop up, and that each thing is paid once.</summary>
+public sealed class QuestScreenTests : IDisposable
+{
+    /// <summary>Each goes to its screen, and answers the button that pays and the jewels that it brings.</summary>
+    static readonly Dictionary<string, Func<Session, (Component Button, int Jewels)>> claims = new()
+    {
+        ["a claim"] = game =>
+        {
+            Session.BeginQuest("Q01006", progress: 3);
+            return (game.Popup<ViewTiny_Quest>().m_btnMainReward, 2);
+        },
+        ["a skip"] = game =>
+        {
+            Session.BeginQuest("Q01006");
+            game.Tap(game.OpenQuest().m_btnSkip);
+            return (game.Popup<ViewTiny_Common>().m_btnA, 2 - 14);
+        },
+        ["a daily quest"] = game =>
+        {
+            Dailies[2].Progress = 3;
+            return (game.OpenDailies()._listDailyItem[2]._reward, 2);
+        },
+        ["a chest"] = game => (AtTheFirstChest(game), 5),
+        ["a doubled chest"] = game =>
+        {
+            UserInfo.Instance.m_bDailyQuestDouble = true;
+            return (AtTheFirstChest(game), 10);
+        },
+        ["an achievement"] = game => (game.OpenAchievements().Cells[0].receiveButton, 3),
+    };
+
+    readonly Session game = Session.Boot("angler");
+
+    public static TheoryData<string> Claims => [.. claims.Keys];
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static List<RenwuItem> Dailies => RenwuSystemManager.Instance.GetQuestList_CurrDaily()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory, MemberData(nameof(Claims))]
+    public void It_is_paid_once_with_a_double_tap_a_full_bag_midnight_and_a_kill_at_any_step(string claim)
+    {
+        (Player.m_nJewel, Player.m_nBagSlot) = (100, Player.m_listProp.Count);
+        var (button, jewels) = claims[claim](game);
+        UserInfo.SaveNow();
+        var before = OnDisk();
+        HashSet<object> found = [before];
+        Stage.Begun += () => found.Add(OnDisk());
+        Player.OnJewelChange += _ =>
+        {
+            UserInfo.SaveNow();
+            found.Add(OnDisk());
+        };
+        Clock.Now = Clock.Now.Date.AddDays(1).AddSeconds(-0.01);
+
+        var tapped = button.Node.Get<ClickDad>();
+        game.Tap(button);
+        for (int again = 0; again < 3 && tapped != null; again++)
+        {
+            tapped.ClearRepeatGuard();
+            tapped.CallClick();
+            game.Step();
+        }
+        game.Wait(2);
+
+        var after = OnDisk();
+        Assert.Equal([before, after], found);
+        Assert.Equal((100 + jewels, before.Claims + 1), (after.Wealth.Jewels, after.Claims));
+        Assert.Equal(Wealth.Now, after.Wealth);
+        Assert.Equal(claim is "a claim" or "a skip" ? 3 : null, UserInfo.Instance.FindItem("Drink_0002_01")?.m_nCount);
+    }
+
+    [Fact]
+    public void A_chest_stays_claimed_when_the_game_dies_between_save_and_preferences()
+    {
+        game.TapAndSettle(AtTheFirstChest(game));
+        Preferences.Delete("dailyReward3");
+        Preferences.Save();
+
+        game.Restart(quit: false);
+
+        Assert.False(DailyTiers.Waits(0));
+    }
+
+    [Fact]
+    public void A_skip_needs_its_jewels_and_is_not_offered_again()
+    {
+        var popup = game.OpenQuest();
+        game.Tap(popup.m_btnSkip);
+        var question = game.Popup<ViewTiny_Common>();
+        game.TapAndSettle(question.m_btnA);
+        Assert.Equal((10, false), (Player.m_nJewel, popup.CurrentQuest.IsComplete));
+
+        Player.m_nJewel = 50;
+        game.TapAndSettle(question.m_btnA);
+
+        Assert.True(popup.CurrentQuest.IsComplete_AtFlag && popup.m_goCompleteTag.Active && popup.m_btnMainConfirm.Node.Active);
+        Assert.False(popup.m_btnSkip.Node.Active || popup.m_btnMainReward.Node.Active);
+    }
+
+    [Fact]
+    public void Level_new_place_map_and_next_quest_take_turns()
+    {
+        Player.m_iExp = GameData.GetMinExp(4) - 1;
+        game.ReturnToSpot();
+        Session.BeginQuest("Q01001", progress: 2);
+        List<Type> turns = [];
+        Stage.Begun += () =>
+        {
+            Assert.InRange(Overseer.OpenViews().Count(), 0, 1);
+            if (OpenPopups.Top != null && turns.LastOrDefault() != OpenPopups.Top.GetType())
+                turns.Add(OpenPopups.Top.GetType());
+        };
+
+        game.Popup<ViewTiny_Quest>();
+        game.ReturnToSpot();
+
+        Assert.Equal([typeof(ViewTiny_Quest), typeof(ViewTiny_LevelUp), typeof(ViewTiny_StageUp), typeof(ViewTiny_Map), typeof(ViewTiny_Quest)], turns);
+    }
+
+    [Fact]
+    public void A_finished_quest_lets_a_cast_be_and_Escape_takes_its_reward()
+    {
+        game.Aim();
+        var quest = Session.BeginQuest("Q01001", progress: 2);
+        game.Wait(2);
+        Assert.Null(OpenPopups.Top);
+
+        game.Escape();
+        game.Popup<ViewTiny_Quest>();
+        game.Escape();
+        game.Step(2);
+
+        Assert.True(quest.IsComplete_AtFlag);
+    }
+
+    [Theory]
+    [InlineData("Q01002", true)]
+    [InlineData("Q01003", false)]
+    public void Over_the_catch_only_a_quest_about_fishing_may_come(string id, bool comes)
+    {
+        game.Land("Fish_01_01_03");
+        Session.BeginQuest(id, progress: 300);
+
+        ViewQueue.BiliBili();
+
+        Assert.Equal(comes, SingleView<ViewTiny_Quest>.IsLifeOn(needRunning: false));
+    }
+
+    [Fact]
+    public void The_second_rod_is_free_once_and_counts_as_put_on_when_it_was_taken_in_hand_at_once()
+    {
+        Player.m_iExp = GameData.GetMinExp(2);
+        game.ReturnToSpot();
+        Session.BeginQuest("Q01004");
+        game.OpenQuest();
+        game.ReturnToSpot();
+        Assert.NotNull(ViewInner_InGameAction.Instance.m_equipArr[0].Node.Find(VemuUtil.QuestMark));
+        int gold = Player.m_nGold;
+
+        game.OpenBag(BagViewItemType.Rod, BagViewType.Shop);
+        game.Tap(game.OpenRow("Rod_0002_01").m_btnBuyGold);
+        game.Wait(2);
+        game.Tap(game.Popup<ViewTiny_ShopBuyRodOption>().m_btnYes);
+        game.Popup<ViewTiny_Quest>();
+        Assert.True(UISceneManager.IsBagOrStore && Player.m_nGold == gold);
+        game.ReturnToSpot();
+
+        Assert.Equal(("Q01006", ""), (QuestUICtrl.Here!.Id, Player.m_strBuyId));
+        Assert.Null(ViewInner_InGameAction.Instance.m_equipArr[0].Node.Find(VemuUtil.QuestMark));
+    }
+
+    [Fact]
+    public void A_daily_claim_turns_an_open_quest_into_the_days_board()
+    {
+        var popup = game.OpenQuest();
+        Dailies[0].Progress = 5;
+
+        EventManager.Notify(RenwuSystemManager.RefreshEvent, RenwuSystemManager.DailyRefresh);
+        game.Step();
+        game.TapAndSettle(popup.Node.GetBelow<DailyBoard>()._listDailyItem[0]._reward);
+        game.TapAndSettle(popup.m_btnCloseBoard);
+
+        Assert.True(Dailies[0].IsComplete_AtFlag && popup == null);
+    }
+
+    static Component AtTheFirstChest(Session game)
+    {
+        Dailies[..3].ForEach(quest => quest.ParamToCompleteFlag());
+        return game.OpenDailies().btns[0];
+    }
+
+    static (Wealth Wealth, int Claims) OnDisk()
+    {
+        var saved = new SaveData_UserInfo();
+        saved.DataSetFromJson(new JSONObject(DataProtect.DecryptTextStr(File.ReadAllText(UserInfo.SaveRootPath() + UserInfo._strSaveFileName_Main))!));
+        int quests = saved.m_listQuestParam.Concat(saved.m_listQuestDailyParam).Count(record => record.m_strParam == RenwuSystemManager.QuestComplete_Flag);
+        return (Wealth.Of(saved), quests + saved.m_listAchvDone.Count + saved.m_listFirstEnter.Count(mark => mark.m_strID.StartsWith("dailyReward")));
+    }
+}
