@@ -6,4 +6,7 @@ public sealed record Act(Action<Session> Play)
     public Action<Session>? WhileLoading { get; init; }
 
     public bool HasSoundCard { get; init; }
+
+    /// <summary>Nothing more is saved, and the next act sees for itself what is left.</summary>
+    public bool EndsKilled { get; init; }
 }

@@ -19,11 +19,12 @@ public sealed record Playthrough(string Name, string? Player, string Language, p
         partners?.Eventful = IsEventful;
         using var game = partners == null ? Session.Boot(Player, language: Language) : Session.Boot(Player, partners, language: Language);
         Acts[0].Play(game);
-        foreach (var act in Acts[1..])
+        foreach (var (before, act) in Acts.Zip(Acts[1..]))
         {
             string owned = Belongings.List();
-            game.Restart();
-            Belongings.Expect(owned);
+            game.Restart(quit: !before.EndsKilled);
+            if (!before.EndsKilled)
+                Belongings.Expect(owned);
             act.Play(game);
         }
     }

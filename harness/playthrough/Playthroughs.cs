@@ -7,6 +7,8 @@ public static class Playthroughs
 {
     public const string Live = "--live";
     const int SheetColumns = 6;
+    /// <summary>The exit code of a process that has had the ninth signal.</summary>
+    const int Killed = 128 + 9;
     const float SheetScale = 0.5f;
     const BindingFlags Static = BindingFlags.Public | BindingFlags.Static;
 
@@ -64,6 +66,6 @@ public static class Playthroughs
                 Console.Error.WriteLine($"{play.Name}: {line}");
         };
         game.BeginErrorReadLine();
-        return game.WaitForExit(longestAct) && game.ExitCode == 0;
+        return game.WaitForExit(longestAct) && game.ExitCode == (play.Acts[act].EndsKilled ? Killed : 0);
     }
 }

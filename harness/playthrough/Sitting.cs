@@ -44,9 +44,11 @@ public static class Sitting
         if (Window.IsClosing)
             return;
         game.UntilPlayable();
-        if (act > 0)
+        if (act > 0 && !play.Acts[act - 1].EndsKilled)
             Belongings.Expect(File.ReadAllText(note));
         play.Acts[act].Play(game);
+        if (play.Acts[act].EndsKilled)
+            System.Diagnostics.Process.GetCurrentProcess().Kill();
         File.WriteAllText(note, Belongings.List());
         if (!Window.IsClosing)
             hand.Frame.ClickClose();

@@ -3,6 +3,9 @@ using static ProductKind;
 // What each product does besides its goods: it is marked as bought, its offer ends, and the player is told.
 public sealed partial class FaHuoXiTong
 {
+    /// <summary>The preference that is 1 once the beginner's pack is bought, by whichever route.</summary>
+    public const string NewHandMark = "gift_NewHandGift_ol";
+
     /// <summary>Notes the month in which the monthly pack was bought.</summary>
     public void SaveUnionGift() => GoUtil.TryServerTime(now => UserInfo.Instance.SaveUnionGift(0, VemuUtil.StringToDate(now).Month));
 
@@ -35,7 +38,7 @@ public sealed partial class FaHuoXiTong
         Player.m_bGiftBuy_GameFail_16 |= parcel.Kind == Failure16;
         Player.m_bGiftBuy_GameFail_31 |= parcel.Kind == Failure31;
         if (parcel.Kind == NewHand)
-            Preferences.Set(parcel.Id, 1);
+            Preferences.Set(NewHandMark, 1);
         else if (parcel.Kind == Union)
             SaveUnionGift();
         else if (parcel.Kind == Festival)

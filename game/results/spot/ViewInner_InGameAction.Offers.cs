@@ -12,7 +12,7 @@ public sealed partial class ViewInner_InGameAction
         var player = UserInfo.UserData;
         bool store = HttpPaymentCtrl.HasStore;
         UpdateGiftState2();
-        m_btnNewPlayerGift.Node.Active = store && !ViewTiny_NewHandGift.m_bGiftBuy && Preferences.GetInt(ProductCollection.Product_NewHandGift) == 0;
+        m_btnNewPlayerGift.Node.Active = store && !ViewTiny_NewHandGift.m_bGiftBuy && Preferences.GetInt(FaHuoXiTong.NewHandMark) == 0;
         m_btnTimeGift.Node.Active = PackOffers.IsFestival;
         m_btnDailyGift.Node.Active = store && player.m_eFirstPayState != ViewTiny_FirstPayGift.Taken;
         m_gridOffers.Arrange();

@@ -1,0 +1,225 @@
+/// <summary>With the debug store, which pays every order at once and needs no partners.</summary>
+public class DeliveryTests : IDisposable
+{
+    readonly Session game = Session.Boot("rich", new Edition { name = "till", debug = true }, MapInfo.Place1_1, "en");
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static FaHuoXiTong Service => FaHuoXiTong.Instance;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    [Theory]
+    [InlineData(15)]
+    [InlineData(16)]
+    [InlineData(31)]
+    public void Every_product_gives_exactly_what_it_shows(int level)
+    {
+        Player.m_nLevel = level;
+        foreach (string id in ProductCollection.OnlineIds.Concat(ProductCollection.CarrierIds))
+        {
+            var expected = Holdings();
+            var shown = ProductCollection.CheckProductId(id) ? [Recipes.Jewels(JewelOffers.JewelsOf(ProductCollection.RowOf(id)))] : ProductCollection.Contents(id);
+            foreach (var line in shown)
+                expected[line.m_strItemId] = expected.GetValueOrDefault(line.m_strItemId) + Math.Max(line.m_iCount, 1);
+
+            Service.DanjiFahuo(ProductCollection.BetaPrefix + id, isBuDan: true);
+
+            Assert.True(shown.Count > 0 || (level > 30 && id.Contains("Viruzizo")), id);
+            Assert.Equal(expected.OrderBy(one => one.Key), Holdings().OrderBy(one => one.Key));
+        }
+        game.Restart(quit: false);
+        Assert.All([Player.m_GiftBuy_FristGift, Player.m_GiftBuy_ExperienceGift, Player.m_bViruZizoGift, Player.m_bViruZizoTwoGift, Player.m_bDuanWuGift,
+            Player.m_bGiftCheap, Player.m_bGiftUnionMonth, Player.m_bGiftBuy_GameFail_1, Player.m_bGiftBuy_GameFail_16, Player.m_bGiftBuy_GameFail_31], Assert.True);
+    }
+
+    [Fact]
+    public void The_festival_pack_turns_the_special_rod_into_its_own_and_gives_no_second()
+    {
+        S_Reward.Judge(S_Reward.Line(Packs.SpecialRod, 0));
+        var special = UserInfo.Instance.FindItem(Packs.SpecialRod)!;
+        string rod = Packs.Festival.Data.ItemRodId;
+        int before = Holdings().GetValueOrDefault(rod);
+
+        Service.DanjiFahuo(ProductCollection.Product_Gift_DuanWu, isBuDan: true);
+
+        Assert.Equal((rod, before + 1), (special.m_strPropID, Holdings()[rod]));
+    }
+
+    [Fact]
+    public void Money_counts_for_the_recharge_sum_and_the_days_reward_but_a_code_does_not()
+    {
+        UserInfo.IsFullGiftActivity = true;
+        NetConfig.Instance.ListGiftStoreInfo = [new() { ProductId = "NetConfig_1", IsBuyCountLimit = 1, ListPropRewardConfig = [new() { m_iRewardType = 1, m_iCount = 7 }] }];
+        int gold = Player.m_nGold;
+
+        PreStart.GoCoroutine(Service.GivePayResult("NetConfig_1", paid: false));
+        Assert.Equal((gold + 7, 1, 0f, 0), (Player.m_nGold, Preferences.GetInt("NetConfig_1"), UserInfo.Instance.RechargeAmount, Player.m_eFirstPayState));
+        JewelOffers.Buy(JewelOffers.Rows[0]);
+        JewelOffers.Buy(JewelOffers.Rows[2]);
+
+        Assert.Equal((35f, 1, 2), (UserInfo.Instance.RechargeAmount, Player.m_eFirstPayState, Ledger.Orders.listEnd.Count));
+    }
+
+    [Fact]
+    public void No_order_is_made_for_what_could_not_be_delivered()
+    {
+        HttpPaymentCtrl.Instance.Pay(new() { m_strProductId = "NetConfig_gone", m_iBuyRMB = 6 }, "");
+
+        Assert.Equal(LocalizationFish.Get("_PayError_Request"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Empty(Ledger.Orders.listEnd);
+    }
+
+    [Fact]
+    public void The_dialog_equips_the_new_tackle_also_twice_or_opens_the_bag()
+    {
+        var goods = ProductCollection.Contents(ProductKind.NewHand);
+        for (int purchase = 0; purchase < 2; purchase++)
+        {
+            Service.DanjiFahuo(ProductCollection.Product_NewHandGift, isBuDan: false);
+            game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaA);
+            game.Wait(1);
+            Assert.Equal(FaHuoXiTong.GetBuyItemUidSp(goods[0].m_strItemId), Player.m_EquipOnEquip.m_nReelUID);
+            Assert.Contains(FaHuoXiTong.GetBuyItemUidSp("Drink_0002_01"), Player.m_EquipOnEquip.DrinkUIDs);
+        }
+
+        int left = 0;
+        Service.act_gobag = () => left++;
+        foreach (string id in (string[])[ProductCollection.Product_Cheap_Gift, ProductCollection.Product_Tuhao])
+        {
+            Service.DanjiFahuo(id, isBuDan: false);
+            game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaB);
+            game.Popup<ViewTiny_Bag>();
+            game.ReturnToSpot();
+        }
+        Assert.Equal(1, left);
+    }
+
+    [Theory]
+    [InlineData(100, 100, "Coupon_box_0001")]
+    [InlineData(0, 100, "Coupon_box_0002")]
+    [InlineData(0, 0, "")]
+    public void In_autumn_the_failure_pack_holds_at_most_one_coupon_which_flies_before_the_dialog(int small, int large, string coupon)
+    {
+        UserInfo.Instance.m_ListAutumnAc = [new() { name = "AutumnDrop", button = true }];
+        UserInfo.Instance.m_ListGiftPrice = [new() { name = GiftPriceData.FailGiftCoupon_100, price = small }, new() { name = GiftPriceData.FailGiftCoupon_200, price = large }];
+        Player.m_listCouponData.Clear();
+
+        Service.DanjiFahuo(ProductCollection.Product_Jewel_Shibai1, isBuDan: true);
+
+        Assert.Equal(coupon, string.Concat(Player.m_listCouponData.Select(one => one.m_strCouponID)));
+        Assert.Equal(coupon == "" ? 0 : 2.5f, game.Until(() => OpenPopups.Top is ViewTiny_Common), 0.2f);
+    }
+
+    [Fact]
+    public void The_notice_that_goods_are_on_their_way_comes_after_five_seconds_and_goes_when_they_arrive()
+    {
+        Service.SDKPayOK_WaitServiceOK();
+        Assert.Equal(5, game.Until(() => OpenPopups.Top is ViewTiny_Common), 0.2f);
+
+        Service.DanjiFahuo(ProductCollection.Product_Jewel_2, isBuDan: true);
+
+        game.Until(() => OpenPopups.Top == null);
+    }
+
+    [Fact]
+    public void Prizes_are_given_by_their_kind_and_nonsense_is_passed_over()
+    {
+        var expected = Holdings();
+        (string Id, int Count)[] good = [("Ie_gold_01", 5), ("Ie_jewel_01", 6), ("Key_0101_11", 2), ("Drink_0005_01", 3), ("Rod_0010_01", 40)];
+        foreach (var (id, count) in good)
+            expected[id] = expected.GetValueOrDefault(id) + (count == 40 ? 1 : count);
+
+        Service.GetRewardItem([.. good.Prepend(("Nothing", 1)).Append(("Ie_gold_01", -9)).Select(line => new exchangeitem { id = line.Item1, total = line.Item2 })]);
+
+        Assert.Equal(expected.OrderBy(one => one.Key), Holdings().OrderBy(one => one.Key));
+        Assert.Equal(29, UserInfo.Instance.GetProp(FaHuoXiTong.GetBuyItemUidSp("Rod_0010_01"))!.m_nUpgrade);
+    }
+
+    [Theory]
+    [InlineData(20, 330)]
+    [InlineData(331, 1500)]
+    [InlineData(9000, 7000)]
+    public void A_shortage_sells_the_first_pack_that_covers_it(int missing, int jewels)
+    {
+        int before = Player.m_nJewel;
+
+        ViewTiny_Common.FastType_NotEnoughCash(missing);
+        game.Tap(game.Popup<ViewTiny_NotEnoughJewel>().m_btnReward);
+        game.Tap(game.Popup<ViewTiny_CDKShow>().m_sure);
+        game.Until(() => OpenPopups.Top == null);
+
+        Assert.Equal(before + jewels, Player.m_nJewel);
+    }
+
+    [Fact]
+    public void A_promotion_changes_the_offer_and_the_shop_and_its_end_closes_the_offer()
+    {
+        UserInfo.Instance.m_ListPayAc = [new() { name = "jewel_29_ol", price = 25, addCount = 430, baseCount = 100, end_time = VemuUtil.DateToStr(Clock.Now.AddSeconds(4)) }];
+
+        ViewTiny_Common.FastType_NotEnoughCash(1);
+        var offer = game.Popup<ViewTiny_NotEnoughJewel>();
+
+        Assert.Equal(("¥ 25", "430", "Plus 100 free"), (offer.m_lblPrice.Text, offer.m_lblCount.Text, offer.m_lblOld.Text));
+        Assert.InRange(game.Until(() => offer == null), 2.5f, 4.5f);
+        Assert.Equal("430", game.OpenShop<JewelValue, ViewTiny_BuyJewel>().m_packs[1].AddCount.Text);
+    }
+
+    [Fact]
+    public void The_nudge_leads_to_the_packs_and_goes_on_when_their_shop_closes()
+    {
+        int wentOn = 0;
+        var nudge = SingleView<ViewTiny_SendDiamond>.Instance;
+        nudge.Open();
+        nudge.callback = () => wentOn++;
+
+        game.Tap(game.Popup<ViewTiny_SendDiamond>().btnBuy);
+        game.Tap(game.Popup<ViewTiny_BuyJewel>().m_packs[1].bgBtn);
+        Assert.Equal(0, wentOn);
+        game.Tap(game.Popup<ViewTiny_CDKShow>().m_sure);
+
+        Assert.Equal(1, wentOn);
+    }
+
+    [Fact]
+    public void The_file_of_open_orders_holds_each_line_once_and_goes_with_its_last()
+    {
+        QueryOrderCtrl.SaveOrderData();
+        QueryOrderCtrl.SaveOrderData();
+        PersistentManager.SaveContent("broken|line");
+        var lines = PersistentManager.GetContents()!;
+        Assert.Equal((3, 2900), (lines.Count, QueryOrderCtrl.Recorded("201001010000000002")?.price));
+
+        lines.ForEach(PersistentManager.DelContent);
+
+        Assert.Null(PersistentManager.GetContents());
+    }
+
+    [Fact]
+    public void Channels_that_take_pay_codes_get_the_last_one_that_the_server_names()
+    {
+        UserInfo.Instance.m_ListPayAc = [new() { name = "jewel_6_ol", payCode = "a" }, new() { name = "jewel_6_ol", payCode = "b" }, new() { name = "jewel_6_ol" }];
+        var request = new TPayMsg { m_iBuyRMB = 0.1f, m_strProductId = "jewel_6_ol" };
+        Assert.Equal("", ProductCollection.GetPayCode(request));
+
+        SDK.Instace.EPayTypeOnline = PayType_Online.baidu;
+
+        var order = ProductCollection.ParsePayAttr(request);
+        Assert.Equal(("b", 10, 11), (order.strGiftPayCode, order.price, HttpPaymentCtrl.Instance.GetOrderId().Length));
+        Assert.Equal([2005, 2015, 12003], ((string[])["2.5", "2.15", "12.3.1"]).Select(HttpPaymentCtrl.GetIntApkVer));
+    }
+
+    /// <summary>By id: how many rods and reels, and how much of all else.</summary>
+    static Dictionary<string, int> Holdings() => new(Player.m_listProp.GroupBy(item => item.m_strPropID)
+        .ToDictionary(items => items.Key, items => UserInfo.IsRodOrReel(items.Key) ? items.Count() : items.Sum(item => item.m_nCount)))
+    {
+        [Recipes.GoldId] = Player.m_nGold,
+        [Recipes.JewelId] = Player.m_nJewel,
+        [GameData.CopperKey] = Player.m_iBoxKey_Copper,
+        [GameData.SilverKey] = Player.m_iBoxKey_Silver,
+        [GameData.KingKey] = Player.m_iBoxKey_King,
+    };
+}

@@ -1,0 +1,130 @@
+using System.Text.Json;
+
+public class IosTests : AtTheTill
+{
+    IEnumerable<string> Steps => partners.HeardOf("evt").Select(call => call.Text).Where(text => text.Contains("iosPay"))
+        .Select(text => JsonSerializer.Deserialize<JsonElement>(text[text.IndexOf('{')..]).GetProperty("Value").GetString()!.Split(' ', ':')[0]);
+
+    [Fact]
+    public void A_purchase_is_tracked_step_by_step_and_raises_the_pay_version()
+    {
+        Open(Road.Transaction);
+
+        Buy();
+        game.Wait(2);
+
+        Assert.Equal(["begin", "completeTranscation", "encoding", "giveSuc", "finishTranscation"], Steps);
+        Assert.Equal(1, UserInfo.SetData.m_iPayVersion);
+        Assert.NotNull(UserInfo.Instance.FindItem("Drink_0005_01"));
+    }
+
+    [Theory]
+    [InlineData("refuse", false, null)]
+    [InlineData("""says {"code":5}""", false, null)]
+    [InlineData("""says {"code":3}""", true, "_PayError_FishHeadach")]
+    [InlineData("late 5.1", true, "_PayError_NotUninstall")]
+    public void A_receipt_that_is_not_accepted_gives_nothing_and_only_a_clear_no_ends_its_transaction(string fault, bool staysOpen, string? message)
+    {
+        Open(Road.Transaction);
+        partners.Next("appleTrade", Fault.Read(fault)!);
+
+        Buy();
+        game.Wait(7);
+
+        Assert.Equal((0, staysOpen), (Deliveries, Ios.Purchases[0].IsOpen));
+        Assert.Equal(message == null ? null : LocalizationFish.Get(message), OpenPopups.Top is ViewTiny_Common box ? box.m_lblContent.Text : null);
+    }
+
+    [Theory]
+    [InlineData("error")]
+    [InlineData("repeat")]
+    public void A_receipt_that_is_refused_at_its_first_check_is_not_sent_again(string answer)
+    {
+        Open(Road.Receipt);
+        partners.Next("verify.jsp", Fault.Says(answer));
+
+        Buy();
+        game.Wait(2);
+        Kill();
+
+        Assert.Equal((0, 1), (Deliveries, partners.HeardOf("verify.jsp").Length));
+    }
+
+    [Fact]
+    public void Messages_without_sense_start_no_check()
+    {
+        Open(Road.Receipt);
+
+        foreach (string text in (string[])["", "TRUE", "[1]", """{"state":4,"returnData":7,"productId":"x"}"""])
+        {
+            Phone.Tell("evt", "IosPayCallBack", text);
+            Phone.Tell("PreStart", "paySuccess", text);
+            Phone.Tell("PreStart", "SetMaskState", text);
+        }
+        game.Step(3);
+
+        Assert.False(ViewMask.IsLock);
+        Assert.Empty(Ledger.Open.receipts);
+    }
+
+    [Fact]
+    public void The_bonus_for_a_first_purchase_is_shown_and_given_once()
+    {
+        Open(Road.Receipt);
+        UserInfo.Instance.m_ListPayAc = [new() { name = "jewel_60_ios", addCount = 690 }];
+
+        foreach (int packs in (int[])[2, 3])
+        {
+            float shown = Deliveries + JewelOffers.JewelsOf(JewelOffers.OnSale[2]) / 690f;
+            Buy();
+            game.Tap(game.Popup<ViewTiny_CDKShow>().m_sure);
+            game.Wait(1);
+            Assert.Equal((packs, packs), (shown, Deliveries));
+        }
+    }
+
+    [Fact]
+    public void The_earlier_releases_contents_are_still_known()
+    {
+        Open(Road.Receipt);
+
+        AppleTrade.ParsePaymentInfo(IosPayType.ChaoJi_6, out _, out var early);
+        AppleTrade.ParsePaymentInfo(IosPayType.Jewel_60, out var jewels, out _);
+        AppleTrade.ParsePaymentInfo_2(AppleProducts.Product_Jewel_Shibai1, out _, out var later);
+
+        Assert.Equal(("Drink_0002_01", 690, 2), (early[^1].m_strItemId, jewels[0].total, Preferences.GetInt("jewel_60_ios")));
+        Assert.Equal([.. ProductCollection.Contents(ProductKind.Experience).Select(line => line.m_iCount), 0], later.Select(line => line.m_iCount));
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(1, 0, 2)]
+    [InlineData(2, 2, 1)]
+    public void A_rating_is_asked_for_from_the_fifth_catch_and_again_only_a_day_after_later(int answer, int state, int questions)
+    {
+        Open(Road.Receipt);
+        Ios.Rating = answer;
+
+        foreach (int day in (int[])[1, 2])
+        {
+            UserInfo.SetData.m_bShowCdkAndPingLun = true;
+            for (int catches = 1; catches <= 6; catches++)
+            {
+                AppleEvaluate.CountCatch();
+                game.Wait(1.1f);
+                Assert.Equal(day == 1 ? catches / 5 : catches < 5 ? 1 : questions, partners.HeardOf("Evaluate").Length);
+            }
+            game.Restart(away: TimeSpan.FromDays(1));
+        }
+
+        Assert.Equal(state, Player.m_iEvaluateState);
+    }
+
+    [Fact]
+    public void The_phone_chooses_the_language()
+    {
+        Open(Road.Receipt, () => Ios.Language = "en-CN");
+
+        Assert.Equal("Got it", LocalizationFish.Get("_IGotIt"));
+    }
+}

@@ -1,0 +1,233 @@
+/// <summary>Money is never lost, and goods never come twice.</summary>
+public class MoneyTests : AtTheTill
+{
+    static readonly Road[] roads = [Road.Online, Road.Pool, Road.Sms, Road.Receipt, Road.Transaction];
+
+    public static TheoryData<Road> Roads => [.. roads];
+    public static IEnumerable<object[]> PhoneFaults => Cross(roads, "refuse", "cancel", "silent", "twice", "afterrestart");
+    public static IEnumerable<object[]> ServerFaults => Cross([Road.Online, Road.Receipt, Road.Transaction], "status 500", "cut", "late 20", "says <html>", "says {}");
+
+    [Theory]
+    [InlineData(Road.Online, "Android_Huawei/pay")]
+    [InlineData(Road.Signed, "Android_Uc/pay")]
+    [InlineData(Road.Pool, "Android_Oppo/pay")]
+    [InlineData(Road.Sms, "activity/pay")]
+    [InlineData(Road.Receipt, "verify.jsp")]
+    [InlineData(Road.Transaction, "appleTrade")]
+    [InlineData(Road.Beta, ReportCall)]
+    public void Each_edition_buys_by_its_own_road_and_shows_the_goods(Road road, string call)
+    {
+        Open(road);
+
+        Buy();
+        game.Until(() => OpenPopups.Top is ViewTiny_CDKShow or ViewTiny_Common);
+
+        Assert.Equal(1, Deliveries);
+        Assert.Single(partners.HeardOf(call));
+    }
+
+    [Theory]
+    [MemberData(nameof(PhoneFaults))]
+    public void Whatever_the_phone_answers_the_player_has_what_he_paid_for(Road road, string fault)
+    {
+        Open(road);
+        partners.Next(PayCall, Fault.Read(fault)!);
+
+        Buy();
+        game.Wait(5);
+        Assert.Equal(fault == "twice" ? 1 : 0, Deliveries);
+        Kill();
+
+        // An SMS or a receipt of which the phone never speaks is known to nobody else.
+        if (fault == "silent" && road is (Road.Sms or Road.Receipt))
+            Assert.Equal((1, 0), (Charges, Deliveries));
+        else
+            AssertSettled(fault is "refuse" or "cancel" ? 0 : 1);
+    }
+
+    [Theory]
+    [MemberData(nameof(ServerFaults))]
+    public void A_server_that_fails_only_delays_the_goods(Road road, string fault)
+    {
+        Open(road);
+        string[] servers = ["payment/", "iosVerify/", "appleTrade"];
+        Array.ForEach(servers, server => partners.Always(server, Fault.Read(fault)!));
+        if (road == Road.Online)
+            partners.Next(PayCall, Fault.Silent);
+
+        Buy();
+        game.Wait(3);
+        Kill();
+        Assert.Equal(0, Deliveries);
+        Array.ForEach(servers, server => partners.Always(server, Fault.Well));
+        Kill();
+
+        AssertSettled(1);
+    }
+
+    [Theory]
+    [MemberData(nameof(Roads))]
+    public void The_game_may_be_killed_at_every_step_from_the_tap_to_the_report(Road road)
+    {
+        foreach (int steps in StepsThatMatter(road))
+        {
+            Open(road);
+            // A real phone keeps what it could not tell.
+            bool told = steps > Clock.StepsPerSecond;
+            partners.Next(PayCall, told || road is not (Road.Sms or Road.Receipt) ? Fault.Well : Fault.AfterRestart);
+            Buy();
+            game.Step(steps);
+            Kill();
+            AssertSettled(1);
+        }
+    }
+
+    [Fact]
+    public void A_kill_between_the_save_and_all_that_follows_it_loses_no_mark_and_no_report()
+    {
+        Open(Road.Online);
+        partners.Next(ReportCall, Fault.Status(500));
+        Buy();
+        var before = ((string[])["preferences.json", "diandan.txt"]).ToDictionary(name => Path.Combine(game.Folder, name), name => File.ReadAllText(Path.Combine(game.Folder, name)));
+        game.Until(() => Deliveries == 1);
+
+        foreach (var (file, text) in before)
+            File.WriteAllText(file, text);
+        Kill();
+
+        AssertSettled(1);
+    }
+
+    [Fact]
+    public void Goods_that_the_disk_refuses_are_not_reported_and_come_at_the_next_start()
+    {
+        Open(Road.Online);
+        Buy();
+        game.ExpectsErrors = true;
+        var obstacle = Directory.CreateDirectory(UserInfo.SaveRootPath() + FileSet.Pending + ".tmp");
+        game.Until(() => Deliveries == 1);
+        Assert.Empty(partners.HeardOf(ReportCall));
+
+        obstacle.Delete();
+        Kill();
+
+        AssertSettled(1);
+    }
+
+    [Fact]
+    public void A_damaged_order_file_is_set_aside_and_still_stops_a_second_delivery()
+    {
+        Open(Road.Online);
+        partners.Next(ReportCall, Fault.Status(500));
+        Buy();
+        game.Until(() => Deliveries == 1);
+
+        File.WriteAllText(UserInfo.SaveRootPath() + Ledger.OrderFile, """{"listEnd":null}""");
+        Kill();
+
+        AssertSettled(1);
+        Assert.True(File.Exists(UserInfo.SaveRootPath() + Ledger.OrderFile + ".damaged"));
+    }
+
+    [Fact]
+    public void A_refusal_that_the_server_later_calls_paid_is_delivered_on_its_word()
+    {
+        Open(Road.Online);
+        partners.Next(PayCall, Fault.Refuse);
+        Buy();
+        game.Until(() => partners.HeardOf(StateCall).Length == 2);
+
+        Book.Charge(OrderId, 6000);
+        game.Wait(10);
+
+        AssertSettled(1);
+        Assert.Equal(2, Book.Orders[OrderId].Reported);
+        var asked = partners.HeardOf(StateCall);
+        Assert.Equal([3.1, 3.1], asked.Zip(asked[1..], (one, next) => Math.Round((double)(next.Step - one.Step) / Clock.StepsPerSecond, 1)));
+    }
+
+    [Fact]
+    public void A_silent_server_is_asked_six_times_and_what_it_settles_afterwards_comes_at_the_next_start()
+    {
+        Open(Road.Online);
+        partners.Next(PayCall, Fault.Refuse);
+        partners.Always(StateCall, Fault.Silent);
+        Buy();
+
+        Assert.InRange(game.Until(() => OpenPopups.Top is ViewTiny_Common), 19.5f, 20);
+        Assert.Equal(6, partners.HeardOf(StateCall).Length);
+        Book.Charge(OrderId, 6000);
+        Kill();
+
+        AssertSettled(1);
+        Assert.Equal((1, 2), (partners.HeardOf(PoolCall).Length, partners.HeardOf(ListCall).Length));
+    }
+
+    [Fact]
+    public void Without_the_payment_server_the_store_or_the_order_query_makes_an_order_up_with_the_jewels_that_were_shown()
+    {
+        Open(Road.Online, () => partners.Always("payment/", Fault.Status(503)));
+        GameData.GetPayDataOnline()[3].m_iJewel *= 2;
+        partners.Next(PayCall, Fault.AfterRestart, Fault.Silent);
+        Buy();
+        game.Restart(quit: false);
+        Assert.Equal(LocalizationFish.Get("支付成功！"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal(2, Deliveries);
+
+        game.ClosePopups();
+        Buy();
+        Kill();
+        QueryOrderCtrl.GetInstance().QueryOrder("never-made");
+        QueryOrderCtrl.GetInstance().QueryOrder(OrderId);
+        QueryOrderCtrl.GetInstance().QueryOrder(OrderId);
+        game.Step(2);
+
+        Assert.Equal((3, null), (Deliveries, OpenPopups.Top as ViewTiny_CDKShow));
+    }
+
+    [Fact]
+    public void What_the_server_lists_without_sense_gives_nothing_and_is_not_marked()
+    {
+        const string list = """{"content":{"orderInfos":[null,{"orderId":"a|b","productId":"jewel_60_ol"},{"orderId":"1","productId":null},{"orderId":"2","productId":"NetConfig_9"}]}}""";
+        Open(Road.Online, () => partners.Next(ListCall, Fault.Says(list)));
+        game.Wait(StartSeconds);
+
+        Assert.Single(partners.HeardOf(ListCall));
+        Assert.Empty(Ledger.Orders.listEnd);
+    }
+
+    [Fact]
+    public void Goods_that_come_in_a_fight_are_given_at_once_and_told_of_afterwards()
+    {
+        Open(Road.Online);
+        game.Hook();
+
+        Till.Success(new() { orderId = "1", productId = ProductCollection.Product_Jewel_3 }, isLocal: false, isBuDan: false);
+        game.Step(30);
+        Assert.Equal((1, null), (Deliveries, OpenPopups.Top));
+        game.Fight();
+
+        game.Until(() => OpenPopups.Top is ViewTiny_CDKShow);
+    }
+
+    string OrderId => (string)partners.HeardOf(PayCall)[^1].Args[3]!;
+
+    static IEnumerable<object[]> Cross(Road[] by, params string[] faults) => by.SelectMany(road => faults.Select(fault => new object[] { road, fault }));
+
+    /// <summary>After the tap: none, and each step in which the game writes a file or makes a call. In the others there is nothing to interrupt.</summary>
+    List<int> StepsThatMatter(Road road)
+    {
+        Open(road);
+        Buy();
+        string Trace() => $"{partners.Heard.Count} {File.ReadAllText(UserInfo.SaveRootPath() + FileSet.Copy)} {PersistentManager.GetContents()?.Count}";
+        List<int> steps = [0];
+        for (int step = 1; Deliveries == 0; step++)
+        {
+            string before = Trace();
+            game.Step();
+            if (Trace() != before)
+                steps.Add(step);
+        }
+        return steps;
+    }
+}
