@@ -16,7 +16,7 @@ public class CarrierTests : AtTheTill
     [InlineData(C_IOS, "ios", "appstore", "123", "nil ios")]
     public void The_mode_the_names_and_the_card_choose_the_routes(eSDKMode mode, string sdkType, string channel, string sim, string routes)
     {
-        Begin(mode, sdkType, channel, sim);
+        Boot(mode, sdkType, channel, sim);
 
         Assert.Equal(routes, $"{SDK.Instace.EPayTypeSanWang} {SinglePay.Instance.OnlinePayType}");
     }
@@ -30,7 +30,7 @@ public class CarrierTests : AtTheTill
     [InlineData("hm", 2, "HaoMengPayment.pay|[\"TOOL17\",\"\"]", 0, 1)]
     public void Each_carrier_is_sent_its_own_code_and_its_answer_is_passed_on(string carrier, int index, string sent, int agreed, int refused)
     {
-        Begin(C_One, carrier);
+        Boot(C_One, carrier);
         List<int> states = [];
         partners.Next("activity/pay", Fault.Well, Fault.Refuse);
 
@@ -47,7 +47,7 @@ public class CarrierTests : AtTheTill
     [InlineData("oppo", "1")]
     public void Outside_its_table_a_carrier_is_not_asked_and_without_one_the_answer_is_no(string sdkType, string answers)
     {
-        Begin(C_One, sdkType);
+        Boot(C_One, sdkType);
         game.ExpectsErrors = true;
         string heard = "";
 
@@ -60,8 +60,7 @@ public class CarrierTests : AtTheTill
     [Fact]
     public void The_carriers_other_calls_are_answered_in_their_own_terms()
     {
-        Begin(A_MergeOnly3, "cm", "oppo");
-        game.UntilPlayable();
+        Boot(A_MergeOnly3, "cm", "oppo");
         List<object> answers = [];
         partners.Next("activity/exit", Fault.Cancel, Fault.Well);
 
@@ -121,8 +120,7 @@ public class CarrierTests : AtTheTill
     [InlineData(C_IOS, "appstore", "123", "6_ios 30_ios 60_ios 128_ios 328_ios 648_ios")]
     public void The_shop_shows_by_rising_price_the_very_packs_that_its_taps_buy(eSDKMode mode, string channel, string sim, string packs)
     {
-        Begin(mode, "", channel, sim);
-        game.UntilPlayable();
+        Boot(mode, "", channel, sim);
 
         var shop = game.OpenShop<JewelValue, ViewTiny_BuyJewel>();
 
@@ -132,12 +130,10 @@ public class CarrierTests : AtTheTill
 
     static TPayMsg Request(int index, float yuan) => new() { m_strProductId = GameData.GetPayDataDanji()[index].m_strId, m_nPayType = index, m_iBuyRMB = yuan };
 
-    /// <summary>As far as the choice of the routes.</summary>
-    void Begin(eSDKMode mode, string sdkType, string channel = "", string sim = "123")
+    void Boot(eSDKMode mode, string sdkType, string channel = "", string sim = "123")
     {
         partners = Partners.Start("carrier", edition => edition with { mode = mode, sdkType = sdkType, channel = channel });
         partners.Party<Invokers>().Sim = sim;
-        game = Session.Begin("angler", partners);
-        game.Until(() => Till != null);
+        game = Session.Boot("angler", partners);
     }
 }

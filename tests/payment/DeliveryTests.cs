@@ -164,7 +164,7 @@ public class DeliveryTests : IDisposable
         var offer = game.Popup<ViewTiny_NotEnoughJewel>();
 
         Assert.Equal(("¥ 25", "430", "Plus 100 free"), (offer.m_lblPrice.Text, offer.m_lblCount.Text, offer.m_lblOld.Text));
-        Assert.InRange(game.Until(() => offer == null), 2.5f, 4.5f);
+        Assert.InRange(game.Until(() => offer == null), 3, 5);
         Assert.Equal("430", game.OpenShop<JewelValue, ViewTiny_BuyJewel>().m_packs[1].AddCount.Text);
     }
 

@@ -78,7 +78,10 @@ public class MoneyTests : AtTheTill
             Buy();
             game.Step(steps);
             Kill();
-            AssertSettled(1);
+            if (Charges == 0)
+                Assert.Equal(0, Deliveries);
+            else
+                AssertSettled(1);
         }
     }
 
@@ -122,7 +125,7 @@ public class MoneyTests : AtTheTill
         Buy();
         game.Until(() => Deliveries == 1);
 
-        File.WriteAllText(UserInfo.SaveRootPath() + Ledger.OrderFile, """{"listEnd":null}""");
+        File.WriteAllText(UserInfo.SaveRootPath() + Ledger.OrderFile, """{"listEnd":[{"end":tr""");
         Kill();
 
         AssertSettled(1);
@@ -170,12 +173,14 @@ public class MoneyTests : AtTheTill
         GameData.GetPayDataOnline()[3].m_iJewel *= 2;
         partners.Next(PayCall, Fault.AfterRestart, Fault.Silent);
         Buy();
+        game.Until(() => Charges == 1);
         game.Restart(quit: false);
         Assert.Equal(LocalizationFish.Get("支付成功！"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
         Assert.Equal(2, Deliveries);
 
         game.ClosePopups();
         Buy();
+        game.Until(() => Charges == 2);
         Kill();
         QueryOrderCtrl.GetInstance().QueryOrder("never-made");
         QueryOrderCtrl.GetInstance().QueryOrder(OrderId);

@@ -96,7 +96,7 @@ public sealed partial class HttpPaymentCtrl
         foreach (var sms in Unreported.ToArray())
         {
             string id = sms.bHaveOrder ? Ledger.TakeId() : sms.orderId;
-            if (string.IsNullOrEmpty(id))
+            if (id == "")
                 continue;
             Ledger.MarkDelivered(id);
             DeleLocalDanjiList(Unreported.IndexOf(sms));

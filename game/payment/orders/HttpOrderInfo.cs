@@ -14,7 +14,7 @@ public class HttpOrderInfo
         new() { orderId = order.strOrderId, price = order.price, productId = order.strProductId, addCash = order.m_nAddCash };
 
     /// <summary>An id from outside must not be able to break the line in which it is kept.</summary>
-    public static bool IsSoundId([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] string? id) => !string.IsNullOrEmpty(id) && !id.Any(c => c == '|' || char.IsControl(c));
+    public static bool IsSoundId(string id) => id != "" && !id.Any(c => c == '|' || char.IsControl(c));
 
     /// <summary>Null for a line that is broken.</summary>
     public static HttpOrderInfo? FromLine(string line) =>

@@ -39,7 +39,7 @@ public sealed partial class HttpPaymentCtrl
     {
         var orders = Ledger.Orders;
         // An id that is used twice would have its second order refused as delivered.
-        foreach (string? id in reply.orderIds ?? [])
+        foreach (string id in reply.orderIds)
             if (HttpOrderInfo.IsSoundId(id) && !orders.listUnUse.Contains(id) && !Ledger.IsDelivered(id))
                 orders.listUnUse.Add(id);
         if (reply.payId > 0)
@@ -48,15 +48,14 @@ public sealed partial class HttpPaymentCtrl
     }
 
     void _FindPayResultOnGameStart() => StartRoutine(Req_RunIt<HttpPayRes05>("PP0005", new HttpPayReq05 { payId = PayId },
-        UntilAnswered<HttpPayRes05>(reply => _SuccessPay_BuDan(reply.orderInfos ?? [])), NoLimit));
+        UntilAnswered<HttpPayRes05>(reply => _SuccessPay_BuDan(reply.orderInfos)), NoLimit));
 
-    void _SuccessPay_BuDan(List<HttpOrderInfo?> listed)
+    void _SuccessPay_BuDan(List<HttpOrderInfo> listed)
     {
-        foreach (var entry in listed.Where(entry => HttpOrderInfo.IsSoundId(entry?.orderId)))
+        foreach (var entry in listed.Where(entry => HttpOrderInfo.IsSoundId(entry.orderId)))
         {
             // Not every store passes the product on to the server; the game's own line has it, and the jewels that were promised.
-            var order = QueryOrderCtrl.Recorded(entry!.orderId) ?? entry;
-            order.productId ??= "";
+            var order = QueryOrderCtrl.Recorded(entry.orderId) ?? entry;
             // Its report was lost: without another the server would list it for ever.
             if (Ledger.IsDelivered(order.orderId))
                 _UpdateOrderState(order.orderId, order.price, order.productId, HttpPayReq03.OnServersWord);

@@ -147,7 +147,7 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
         Preferences.Delete(orderId);
     }
 
-    HttpOrderInfo? Cached(string? orderId) => _dicCachePayAttr.TryGetValue(orderId ?? "", out var order) ? HttpOrderInfo.Of(order) : null;
+    HttpOrderInfo? Cached(string orderId) => _dicCachePayAttr.TryGetValue(orderId, out var order) ? HttpOrderInfo.Of(order) : null;
 
     void _SuccessPay_SDKLocal(string orderId)
     {
@@ -155,7 +155,7 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
             Success(order, isLocal: true, isBuDan: false);
     }
 
-    void _SuccessPay_Server(string? orderId)
+    void _SuccessPay_Server(string orderId)
     {
         if (Cached(orderId) is { } order)
             Success(order, isLocal: false, isBuDan: false);

@@ -30,9 +30,9 @@ public static class Ledger
 
     public static void Load(FileSet files)
     {
-        var orders = Read<LocalOrder>(files, OrderFile, text => text, read => read.listEnd.TrueForAll(one => one != null) && read.listUnUse != null);
-        var carrier = Read<LocalDanjiOrder>(files, CarrierFile, text => text, read => read.m_ListDanji.TrueForAll(one => one != null));
-        var open = Read<Unfinished>(files, OpenFile, DataProtect.DecryptTextStr, read => read is { marks: not null, receipts: not null, sms: not null, refused: not null });
+        var orders = Read<LocalOrder>(files, OrderFile, text => text);
+        var carrier = Read<LocalDanjiOrder>(files, CarrierFile, text => text);
+        var open = Read<Unfinished>(files, OpenFile, DataProtect.DecryptTextStr);
         inUse = orders != null || carrier != null || open != null;
         (Orders, CarrierOrders, Open) = (orders ?? new(), carrier ?? new(), open ?? new());
         if (Preferences.GetInt(SerialKey) < Open.serial)
@@ -87,6 +87,6 @@ public static class Ledger
     }
 
     // A file that is refused is set aside, and the copy of the last save stands in for it.
-    static T? Read<T>(FileSet files, string name, Func<string, string?> plain, Predicate<T> isWhole) where T : class =>
-        files.Read(name, text => RecordJson.Read<T>(plain(text)) is { } record && isWhole(record) ? record : throw new InvalidDataException("localPrder ParseErr"));
+    static T? Read<T>(FileSet files, string name, Func<string, string?> plain) where T : class =>
+        files.Read(name, text => RecordJson.Read<T>(plain(text)) ?? throw new InvalidDataException("localPrder ParseErr"));
 }

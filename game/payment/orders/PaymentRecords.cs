@@ -29,7 +29,7 @@ public class HttpPayReq01 : ReqRes
 
 public class HttpPayRes01 : ReqRes
 {
-    public List<string?>? orderIds;
+    public List<string> orderIds = [];
     public int payId;
 }
 
@@ -58,7 +58,7 @@ public class HttpPayRes04 : ReqRes
 {
     public const int Unsettled = 6, Paid = 7;
 
-    public string? orderId;
+    public string orderId = "";
     public int state;
 }
 
@@ -70,5 +70,5 @@ public class HttpPayReq05 : ReqRes
 
 public class HttpPayRes05 : ReqRes
 {
-    public List<HttpOrderInfo?>? orderInfos;
+    public List<HttpOrderInfo> orderInfos = [];
 }
