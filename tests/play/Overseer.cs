@@ -43,6 +43,8 @@ public sealed partial class Overseer
         lockedSteps = ViewMask.IsLock ? lockedSteps + 1 : 0;
         if (lockedSteps > LongestLock * Clock.StepsPerSecond)
             Assert.Fail("Input stays locked.");
+        if (knocks is [var address, ..])
+            Assert.Fail("The game talks to " + address);
         if (game.Warnings is [var warning, ..])
             Assert.Fail("The game warns: " + warning);
         if (OpenPopups.Top is var top && top != null)
@@ -78,6 +80,7 @@ public sealed partial class Overseer
     public void Restart(bool quit, TimeSpan away)
     {
         game.Restart(quit, away);
+        knocks = ListenAtDoors();
         Assert.True(quit ? Wealth.Now == wealth : held.Contains(Wealth.Now), $"The game ended with {wealth} and starts with {Wealth.Now}");
         wealth = Wealth.Now;
         census.Clear();

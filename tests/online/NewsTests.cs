@@ -1,0 +1,124 @@
+using System.Text.Json.Nodes;
+using Partner;
+using static CallBoardCSProtocal;
+
+/// <summary>The start notice, the board and the marquee.</summary>
+public class NewsTests : AtTheServers
+{
+    static GameStartNotice Gate => GameStartNotice.Instance;
+    static ViewTiny_ScrollNotice Marquee => GoNoticeHttp.Instance.m_ScrollNotice;
+
+    static JsonObject Announcement(CallBoardCSProtocal type, CallBoardCSProtocal button = Min, string content = "", int from = 1) => new()
+    {
+        ["type"] = (int)type,
+        ["buttonEvt"] = (int)button,
+        ["content"] = content,
+        ["showLevel"] = new JsonObject { ["minLevel"] = from, ["maxLevel"] = 100 },
+        ["channelLimit"] = new JsonObject(),
+        ["versionLimit"] = new JsonObject(),
+    };
+
+    void BootWith(string player, params JsonNode?[] announcements)
+    {
+        partners.Party<ServerParameters>().Values["giftEnterTimes"] = 0;
+        partners.Party<GameContent>().Board = new JsonObject { ["announcements"] = new JsonArray(announcements) };
+        Boot(player);
+    }
+
+    /// <summary>What the board shows and opens, each closed by the Back key. A page is named by its words.</summary>
+    List<string> Walk()
+    {
+        List<string> seen = [];
+        game.CloseUpToTheBoard();
+        while (OpenPopups.Top is Viewtiny_CallBoard or StorePopup)
+        {
+            seen.Add(OpenPopups.Top is Viewtiny_CallBoard board ? board.item.Mydata.text_content : OpenPopups.Top.GetType().Name["ViewTiny_".Length..]);
+            game.Escape();
+            game.Wait(1.5f);
+        }
+        return seen;
+    }
+
+    [Theory]
+    [InlineData("well", 0, true)]
+    [InlineData("well", 6, true)]
+    [InlineData("late 1.5", 6, true)]
+    [InlineData("late 8", 1, true)]
+    [InlineData("refuse", 0, false)]
+    [InlineData("""says {"result":"1","content":"%%"}""", 0, false)]
+    public void The_gate_opens_once_and_not_before_a_timely_notice_is_read(string fault, float reading, bool shown)
+    {
+        partners.Party<ServerParameters>().Values["isnotice"] = 1;
+        partners.Obey($"notice {fault}");
+        Begin();
+        game.Until(() => Gate.bg.Active || (Session.IsPlayable && Clock.RealTime > 10));
+        Assert.Equal(shown, Gate.bg.Active);
+        game.Wait(reading);
+        Assert.Equal(!shown || fault == "late 8", UISceneManager.IsInGame);
+        if (shown)
+            game.Strike(Key.Enter);
+        game.Until(() => Session.IsPlayable);
+        game.Wait(3);
+        Assert.Single(partners.HeardOf("PAM0001"));
+    }
+
+    [Fact]
+    public void The_board_walks_once_through_what_is_meant_for_the_player()
+    {
+        BootWith("angler", Announcement(TextBtn_One, content: "one|[ff0000]"), Announcement(ImageBtn_Two, content: "too high", from: 90), null,
+            new JsonObject { ["type"] = 1 }, Announcement(JewelStore), Announcement(ActivityList), Announcement(DailyGift), Announcement(SuperGift),
+            Announcement(ViruZizoTwoGift), Announcement(ViruZizoGift), Announcement(ExperienceGift), Announcement(FailedGift),
+            Announcement(ImageAndTextBtn_One, content: "last"), Announcement((CallBoardCSProtocal)77), Announcement(TextBtn_One, content: "never"));
+        Assert.Equal(["one [ff0000]", "BuyJewel", "", "FirstPayGift", "NewHandGift", "ViruZizoGift", "ExperienceGift", "FailedChest", "last"], Walk());
+        game.ClosePopups();
+        game.Hook();
+    }
+
+    [Theory]
+    [InlineData(Null, "next")]
+    [InlineData(JewelStore, "BuyJewel next")]
+    [InlineData(WeixinNumber, " next")]
+    [InlineData(FirstPayGift, "NewHandGift")]
+    [InlineData(GoUrl, "")]
+    public void The_second_button_leads_where_the_server_says(CallBoardCSProtocal button, string expected)
+    {
+        BootWith("angler", Announcement(TextBtn_Two, button, "see file:///etc javascript://x https://host.invalid/news"), Announcement(TextBtn_One, content: "next"));
+        game.CloseUpToTheBoard();
+        game.TapAndSettle(Viewtiny_CallBoard.Instance.item.BtnReturn);
+        game.Wait(0.5f);
+        Assert.Equal(expected, OpenPopups.Top is Viewtiny_CallBoard or StorePopup ? string.Join(' ', Walk()) : "");
+        Assert.Equal(button == GoUrl ? ["https://host.invalid/news"] : [], partners.HeardOf("page").Select(page => page.Text));
+        game.ClosePopups();
+        game.Hook();
+    }
+
+    [Fact]
+    public void Own_lines_go_first_are_sent_on_and_rest_during_a_fight()
+    {
+        partners.Next("PN0001", Fault.Says($$"""[{"notice":"one"},null,{"notice":"mine","uid":{{BackEnd.FirstId}}},{"notice":"two"},{"notice":"{{new string('鱼', 30)}}"}]"""));
+        Boot();
+        game.Until(() => Marquee.m_lblMain.Text == "one");
+        UserInfo.SetData.m_strName = "\"🐟🐟🐟🐟🐟🐟";
+        GoNoticeHttp.SendAllEvent("_Play_Bulletin04", Angling.EasyFish, 1, 0, 6, isTest: false);
+        string own = User.m_strScrollNoticeList[^1];
+        Assert.Contains("  \"🐟🐟🐟... ", own);
+        Assert.Equal(new(own, BackEnd.FirstId), Assert.Single(partners.Memory<GameContent.Broadcasts>().Lines));
+
+        game.Wait(8);
+        Assert.Equal(own, Marquee.m_lblMain.Text);
+        game.Wait(8 + 1.65f + 5.1f);
+        Assert.Equal(-60, Marquee.m_lblMain.Node.Position.X);
+        game.Wait(2);
+        Assert.Equal(own, Marquee.m_lblMain.Text);
+        game.Wait(8);
+        Assert.Equal(("", false, 0), (Marquee.m_lblMain.Text, ViewTiny_ScrollNotice.m_PlayAnim, Marquee.m_panelMain.Alpha));
+
+        game.ClosePopups();
+        User.ECouponType = CouponType.Coupon_Upgrade;
+        GoNoticeHttp.SendAllEvent("_Play_Bulletin03", "Coupon_upgrade_0001", 3, 0, 85, isTest: false);
+        Assert.Contains("8.5", User.m_strScrollNoticeList[^1]);
+        game.Hook();
+        game.Wait(1.1f);
+        Assert.Equal(0, Marquee.m_panelMain.Alpha);
+    }
+}
