@@ -158,7 +158,7 @@ public partial class StandardTrade
     /// <summary>One coupon lowered the price, so one is used up, however many of its kind the player holds.</summary>
     static void RefreshCouponNum(string couponId)
     {
-        if (User.DirtyData().Find(held => held.m_strCouponID == couponId && held.m_iCouponNum > 0) is { } coupon)
+        if (User.DirtyData().Find(held => held.m_strCouponID == couponId) is { } coupon)
             coupon.m_iCouponNum--;
     }
 }

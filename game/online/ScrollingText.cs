@@ -5,6 +5,7 @@ public sealed class ScrollingText : Component
 
     public ScrollView window = null!;
     public Label label = null!;
+    public Node bar = null!;
 
     public void Show(string text)
     {
@@ -13,7 +14,7 @@ public sealed class ScrollingText : Component
         float room = window.Panel.ClipSize.Y;
         label.Node.Position = new(0, room / 2, 0);
         window.ResetPosition();
-        window.Enabled = label.TextSize.Y > room;
+        window.Enabled = bar.Active = label.TextSize.Y > room;
         label.Node.Position = new(0, Math.Min(label.TextSize.Y, room) / 2, 0);
     }
 }

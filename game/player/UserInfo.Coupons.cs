@@ -10,11 +10,11 @@ public partial class UserInfo
     public CouponType ECouponType;
     public CouponDropData? CurCouponData;
 
-    /// <summary>Throws expired coupons away and answers the rest, best discount first.</summary>
+    /// <summary>Throws spent and expired coupons away and answers the rest, best discount first.</summary>
     public List<CouponQuanData> DirtyData()
     {
         var coupons = UserData.m_listCouponData;
-        coupons.RemoveAll(coupon => VemuUtil.IsTimeOverDue(coupon.m_strOverDueTime));
+        coupons.RemoveAll(coupon => coupon.m_iCouponNum <= 0 || VemuUtil.IsTimeOverDue(coupon.m_strOverDueTime));
         coupons.Sort(_CompareByDiscount);
         return coupons;
     }

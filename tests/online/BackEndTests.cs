@@ -62,8 +62,8 @@ public class BackEndTests : AtTheServers
         Assert.Equal(expected, VemuUtil.ServerDateTime, TimeSpan.FromSeconds(60));
 
         User.m_strGameTime = "2026-01-31 23:59:59";
-        game.Wait(60);
-        Assert.Equal("2026-02-01 00:00:59", User.m_strGameTime[..18] + "9");
+        game.Wait(59.5f);
+        Assert.Equal("2026-02-01 00:00:59", User.m_strGameTime);
     }
 
     [Theory]
@@ -137,7 +137,8 @@ public class BackEndTests : AtTheServers
     public void A_cache_that_is_too_long_or_damaged_is_dropped(int cached, int sent)
     {
         Begin();
-        var cache = new Go.DataCollect.MoneyChangeList { List = [.. Enumerable.Range(0, Math.Max(cached, 0)).Select(i => new Go.DataCollect.MoneyChange(0, i, "2026-01-01 09:00:00", 0, 0, "old"))] };
+        var change = new Go.DataCollect.MoneyChange(0, 1, "2026-01-01 09:00:00", 0, 0, "old");
+        var cache = new Go.DataCollect.MoneyChangeList { List = [.. Enumerable.Repeat(change, Math.Max(cached, 0))] };
         File.WriteAllText(UserInfo.SaveRootPath() + "l_money.json", cached < 0 ? "{\"List\":[" : RecordJson.Write(cache));
         game.UntilPlayable();
         Spend("new");

@@ -98,6 +98,12 @@ public class ContentTests : AtTheServers
         Boot();
         game.Wait(5);
         Assert.Equal(allowed, UserInfo.SetData.m_bShowCdkAndPingLun);
+
+        ResAppleZib? heard = null;
+        int calls = partners.Heard.Count(call => call.Door == Door.Phone);
+        AppleReqZib._instance.ReqShow(ReqZibType.Evaluate, switches => heard = switches);
+        game.Step();
+        Assert.Equal(((ResAppleZib?)new(1, 3), calls + 1), (heard, partners.Heard.Count(call => call.Door == Door.Phone)));
     }
 
     [Theory]

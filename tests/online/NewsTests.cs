@@ -23,13 +23,13 @@ public class NewsTests : AtTheServers
         partners.Party<ServerParameters>().Values["giftEnterTimes"] = 0;
         partners.Party<GameContent>().Board = new JsonObject { ["announcements"] = new JsonArray(announcements) };
         Boot(player);
+        game.CloseUpTo<Viewtiny_CallBoard>();
     }
 
     /// <summary>What the board shows and opens, each closed by the Back key. A page is named by its words.</summary>
     List<string> Walk()
     {
         List<string> seen = [];
-        game.CloseUpToTheBoard();
         while (OpenPopups.Top is Viewtiny_CallBoard or StorePopup)
         {
             seen.Add(OpenPopups.Top is Viewtiny_CallBoard board ? board.item.Mydata.text_content : OpenPopups.Top.GetType().Name["ViewTiny_".Length..]);
@@ -83,13 +83,38 @@ public class NewsTests : AtTheServers
     public void The_second_button_leads_where_the_server_says(CallBoardCSProtocal button, string expected)
     {
         BootWith("angler", Announcement(TextBtn_Two, button, "see file:///etc javascript://x https://host.invalid/news"), Announcement(TextBtn_One, content: "next"));
-        game.CloseUpToTheBoard();
         game.TapAndSettle(Viewtiny_CallBoard.Instance.item.BtnReturn);
         game.Wait(0.5f);
         Assert.Equal(expected, OpenPopups.Top is Viewtiny_CallBoard or StorePopup ? string.Join(' ', Walk()) : "");
         Assert.Equal(button == GoUrl ? ["https://host.invalid/news"] : [], partners.HeardOf("page").Select(page => page.Text));
         game.ClosePopups();
         game.Hook();
+    }
+
+    [Fact]
+    public void After_a_purchase_the_board_waits_for_the_delivery_and_then_goes_on()
+    {
+        BootWith("rich", Announcement(TextBtn_One), Announcement(FailedGift), Announcement(TextBtn_One, content: "next"));
+        game.Escape();
+        game.TapAndSettle(game.Popup<ViewTiny_FailedChest>().m_btnBuy);
+        game.Wait(2);
+        Assert.Equal([typeof(ViewTiny_Common)], Overseer.OpenViews().Select(view => view.GetType()));
+        game.Escape();
+        game.Wait(1);
+        Assert.Equal(["next"], Walk());
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void No_way_of_pressing_gets_stuck_on_the_board(int seed)
+    {
+        using var monkey = new Monkey(seed, restarts: false);
+        var kinds = Enum.GetValues<CallBoardCSProtocal>().Except([Min, Null, FirstPayGift, KingHandBook, WeixinNumber, GoUrl, CompenSation]);
+        var reply = new JsonObject { ["announcements"] = new JsonArray([.. kinds.Select(kind => Announcement(kind, seed == 1 ? Null : WeixinNumber))]) };
+        NetReceiver.Instance.Receive_CallBoardList("BP0001", RecordJson.Read<PAM0001Response>(reply.ToJsonString())!);
+        monkey.Play(seconds: 60);
+        Assert.Contains(nameof(Viewtiny_CallBoard), monkey.Seen);
     }
 
     [Fact]

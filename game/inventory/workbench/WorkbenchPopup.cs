@@ -35,7 +35,7 @@ public abstract class WorkbenchPopup : IView_Tiny
     protected void _AddInner_Coupon(CouponType type)
     {
         _fCouponDiscount = null;
-        m_goCouponRow.Active = UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
+        m_goCouponRow.Active = GameEntryTime.IsGetNowTime && UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
         if (!m_goCouponRow.Active)
             return;
         _innerCoupon.ActDiscount = _CouponDiscount;

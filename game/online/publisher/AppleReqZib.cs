@@ -39,5 +39,7 @@ public sealed class AppleReqZib
     {
         if (type == ReqZibType.CDK)
             UserInfo.SetData.m_bShowCdkAndPingLun = true;
+        else if (type == ReqZibType.Evaluate)
+            SingleIOSPlugin.Evaluate();
     }
 }

@@ -44,7 +44,7 @@ public class StoreGiftInfo
     public static string TimeLimitMinutes(string endTime)
     {
         if (!GameEntryTime.IsGetNowTime)
-            GoUtil.TryServerTime(null);
+            GoUtil.TryServerTime(now => GameEntryTime.Instance.m_strNowTime = now);
         var left = VemuUtil.StringToDate(endTime) - Now;
         return left > TimeSpan.Zero ? LocalizationFish.Get("_Day_Hour_Minutes", left.Days, left.Hours, left.Minutes) : "";
     }

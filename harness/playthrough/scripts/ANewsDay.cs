@@ -8,13 +8,6 @@ public static class ANewsDay
 
     public static readonly Playthrough Script = new("news", "rich", "zh", new Act(Read) { WhileLoading = SeeTheNotice }) { Edition = "online", IsEventful = true };
 
-    /// <summary>Past the welcome, the sign-in and their like.</summary>
-    public static void CloseUpToTheBoard(this Session game)
-    {
-        if (OpenPopups.Top is not StorePopup || UserInfo.Instance.isfirstshowcallboard)
-            game.CloseUpTo<Viewtiny_CallBoard>();
-    }
-
     static void SeeTheNotice(Session game)
     {
         game.Until(() => GameStartNotice.Instance.Alive && GameStartNotice.Instance.bg.Active);
@@ -25,7 +18,7 @@ public static class ANewsDay
 
     static void Read(Session game)
     {
-        game.CloseUpToTheBoard();
+        game.CloseUpTo<Viewtiny_CallBoard>();
         for (int page = 1; OpenPopups.Top is Viewtiny_CallBoard board; page++)
         {
             game.Shoot($"board-{page}");
