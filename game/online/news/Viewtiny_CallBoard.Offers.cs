@@ -87,14 +87,5 @@ public sealed partial class Viewtiny_CallBoard
     }
 
     /// <summary>Only when the offer has gone, with all that it has led to: the next one may be the same pop-up.</summary>
-    void GoOnSoon()
-    {
-        UI_Root.Run(Later());
-
-        Steps Later()
-        {
-            yield return Quiet(BetweenPages - CloseSeconds);
-            OpenUIByIndex(CurrentBoardQueueIndex);
-        }
-    }
+    void GoOnSoon() => UI_Root.Run(AfterPause(BetweenPages, () => OpenUIByIndex(CurrentBoardQueueIndex)));
 }

@@ -4,7 +4,7 @@ using static CallBorad_QueueAndData;
 /// <summary>The announcement board. Once a run it walks through the server's announcements: each is a page, or opens an offer.</summary>
 public sealed partial class Viewtiny_CallBoard : IView_Tiny, QueueTiny
 {
-    const float TurnAfter = 0.25f, BetweenPages = 0.5f, CloseSeconds = 0.2f;
+    const float TurnAfter = 0.25f, CloseSeconds = 0.2f, BetweenPages = 0.3f;
     /// <summary>With nothing on screen for so long, the walk has ended or waits for a delivery.</summary>
     const float LongestGap = 0.6f;
 
@@ -18,24 +18,32 @@ public sealed partial class Viewtiny_CallBoard : IView_Tiny, QueueTiny
     public ActionDefault? Act_QueueOut { get; set; }
 
     static UserInfo User => UserInfo.Instance;
+    static bool IsDue => User.isfirstshowcallboard && !PreStart.FirstGuide;
+    static bool SpotIsAtRest => UISceneManager.IsInGame && ViewInner_InGameAction.Instance.IsAtRest;
 
     public void SpecialIn() => ViewQueue.Add(this);
 
     /// <summary>It keeps its turn for the whole walk, so that no other pop-up comes between two pages.</summary>
     public Steps Act_QueueIn()
     {
-        if (User.isfirstshowcallboard && !PreStart.FirstGuide)
+        if (IsDue && SpotIsAtRest)
+            yield return UI_Root.Run(AfterPause(TurnAfter, null));
+        if (IsDue && SpotIsAtRest)
         {
-            User.isfirstshowcallboard = false;
-            yield return Quiet(TurnAfter);
             Show();
             yield return Quiet(LongestGap);
         }
         Act_QueueOut?.Invoke();
+        // A late reply must not break into a cast.
+        if (!IsDue)
+            yield break;
+        yield return Until(() => SpotIsAtRest);
+        SpecialIn();
     }
 
     public void Show()
     {
+        User.isfirstshowcallboard = false;
         CreatNewListData();
         if (CallBoardDatas.Count == 0)
             CommonUIReminder.ShowCommonMark("_Server_ConnectFailed");
@@ -58,7 +66,7 @@ public sealed partial class Viewtiny_CallBoard : IView_Tiny, QueueTiny
     /// <summary>The page of the jewel activity.</summary>
     public void specialIn() => ShowPage(new() { CurrentUIEnum = ImageBtn_One, Button_Name_1 = LocalizationFish.Get("_Copy_PublicNum") });
 
-    public override void OnTinyEscape() => CloseUI(() => UI_Root.Run(PreStart.WaitNet(WalkOn, BetweenPages - CloseSeconds)));
+    public override void OnTinyEscape() => CloseUI(() => UI_Root.Run(AfterPause(BetweenPages, WalkOn)));
 
     protected override void OnCreated()
     {
@@ -66,6 +74,19 @@ public sealed partial class Viewtiny_CallBoard : IView_Tiny, QueueTiny
         m_btnClose.onClick = item.BtnClose.onClick = item.BtnCloset_Only.onClick = _ => OnTinyEscape();
         item.SpecialBtn.onClick = _ => CloseUI(OpenJewelShop);
         item.BtnReturn.onClick = _ => CloseUI(() => Follow(item.Mydata));
+    }
+
+    /// <summary>Waits until all other pop-ups have gone. Nothing can be opened in the pause, or the board would come below it.</summary>
+    static Steps AfterPause(float seconds, ActionDefault? next)
+    {
+        do
+        {
+            yield return Until(() => OpenPopups.Top == null);
+            using (ViewMask.Hold())
+                yield return Seconds(seconds);
+        }
+        while (OpenPopups.Top != null);
+        next?.Invoke();
     }
 
     static Wait Quiet(float seconds)
@@ -99,6 +120,7 @@ public sealed partial class Viewtiny_CallBoard : IView_Tiny, QueueTiny
         b_in = false;
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
         ViewEffectCtrl.Close_TinyA1(this, act);
+        ViewMask.LockSecond(CloseSeconds + BetweenPages);
     }
 
     /// <summary>The second button of a page.</summary>
