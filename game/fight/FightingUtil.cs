@@ -59,7 +59,7 @@ public static class FightingUtil
             UpdateReelTen(fRotAng);
             VibratorCtrl.Instance.VibrateWithTension();
         }
-        else
+        else if (!VeMu_TutorialOneController.HoldsTension)
             UpdateReleTen();
 
         if (fGage / fCount >= InGameData.fPowerZoneRatio)

@@ -2,8 +2,9 @@
 public partial class TUI_WorldSphere : IView_UI
 {
     public const int EACH_PALCES = ScenePlaceData.SpotsInArea;
-    const int LessonPlace = 4, NewYearArea = 3;
-    const float HeadReturnsAfter = 1;
+    public const int LessonPlace = 4;
+    const int NewYearArea = 3;
+    const float HeadReturnsAfter = 1, GuideLock = 0.5f;
 
     public static TUI_WorldSphere Instance { get; private set; } = null!;
 
@@ -22,6 +23,7 @@ public partial class TUI_WorldSphere : IView_UI
         MapItem.MapInit();
         HttpActivity.TryActivity();
         UserInfo.Instance.ActCouponDue = _CouponsExpiring_local;
+        TryLesson();
         int forced = MapInfo.IndexOf(FishDemoCtrl.Instance.startPlace);
         if (forced < 0)
         {
@@ -30,6 +32,14 @@ public partial class TUI_WorldSphere : IView_UI
         }
         Select(forced);
         GoNextScene();
+    }
+
+    public override void OnSceneEscape()
+    {
+        if (!PreStart.FirstGuide && !sm_bTutorial)
+            ViewInner_CommonTop.TryExit();
+        else if (!UI_ViewPool.IsLifeOn<ViewTiny_TutComplete>(needRunning: true))
+            VeMu_LeadTutorial.Instance.VeMu_ClickDark();
     }
 
     /// <summary>By the player's level, or bought.</summary>
@@ -67,6 +77,14 @@ public partial class TUI_WorldSphere : IView_UI
     {
         yield return Seconds(HeadReturnsAfter);
         ViewInner_CommonTop.Instance.ResetTopBar(true);
+    }
+
+    static void TryLesson()
+    {
+        if (!PreStart.FirstGuide && !sm_bTutorial)
+            return;
+        VeMu_LeadTutorial.Instance.PreInit();
+        ViewMask.LockSecond(GuideLock);
     }
 
     /// <summary>Saves the place before the first locked one, even when a later one was bought.</summary>

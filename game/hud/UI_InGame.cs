@@ -78,6 +78,8 @@ public sealed partial class UI_InGame : IView_UI
             return;
         if (m_actionCtrl.m_btnReturn.Node.Active)
             m_actionCtrl.ExitFight();
+        else if (TUI_WorldSphere.sm_bTutorial)
+            m_actionCtrl.SetCommonInfo();
         else if (m_actionCtrl.IsAtRest)
             ViewInner_CommonTop.TryExit();
     }

@@ -5,7 +5,7 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
 
     public Panel m_panel;
     public Node m_e_WhiteBlur, m_e_TwinkleWhiteScreen, m_popupX_FishStrike;
-    public Node m_popup_SkillPower_Can, m_popup_SkillPower_Use;
+    public Node m_popup_SkillPower_Can, m_goPowerWords, m_popup_SkillPower_Use;
     public Node m_popup2X_SkillDragLeft, m_popup2X_SkillDragRight, m_popup_SkillDrag_Use;
     /// <summary>On the banner: what has bitten, and in its place the badge of a boss.</summary>
     public Sprite m_sprStrike, m_sprStrikeBoss;

@@ -12,6 +12,9 @@ public sealed class ViewInner_InGameFighting : IViewInner
     public SubCtrl_TensionEffect tensionEffect;
     /// <summary>Where the hint for beginners stands.</summary>
     public Node m_tmProtectContainer;
+    /// <summary>A lesson hides what it does not teach.</summary>
+    public Node m_goPowerBar;
+    public Widget m_widgetLineBar;
 
     public static ViewInner_InGameFighting Instance => SingleView<ViewInner_InGameFighting>.Instance;
 

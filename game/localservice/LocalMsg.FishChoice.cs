@@ -67,7 +67,7 @@ public partial class LocalMsg
                 recentFish.Dequeue();
         }
         if (!TUI_WorldSphere.sm_bChallenge && !TUI_WorldSphere.sm_bChampionshapes
-            && MapInfo.CurPlace.RowOf(id) is { } behaviour)
+            && MapInfo.CurPlace.RowOf(LessonFish()?.Id ?? id) is { } behaviour)
             s_facNormalCtrl = new FishAllCtrl(behaviour);
         callback(Answer(id, grade, length));
     }

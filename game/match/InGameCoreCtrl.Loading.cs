@@ -7,7 +7,7 @@ public sealed partial class InGameCoreCtrl
 
     readonly ActionDefault[] m_delLoadingFunc = new ActionDefault[(int)LOADING_STATE.Max];
     LOADING_STATE _eLoadingState;
-    Routine? intro;
+    Routine? intro, greeting;
 
     /// <summary>The match has taken over.</summary>
     public bool m_bLoadingEnd { get; private set; }
@@ -130,6 +130,8 @@ public sealed partial class InGameCoreCtrl
         _eLoadingState = LOADING_STATE.PostLoadComplete;
         UpdateProgressRate();
         QuestUICtrl.ClearCurrOnSceneLoad();
+        if (PreStart.FirstGuide || TUI_WorldSphere.sm_bTutorial)
+            VeMu_LeadTutorial.Instance.VeMu_Original();
         // Both begin behind the loading screen, so that the first picture of the place is no jump.
         if (HasFlight)
             m_CamMain.MainCamera_ZoomIn.Play();

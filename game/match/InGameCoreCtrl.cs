@@ -21,6 +21,7 @@ public sealed partial class InGameCoreCtrl : SingletonClass<InGameCoreCtrl>
     {
         m_bLoadingEnd = false;
         PreStart.EndCoroutine(intro);
+        PreStart.EndCoroutine(greeting);
         InGameStateCtrl.SETCurrent = STATE_INGAME.Init;
     }
 

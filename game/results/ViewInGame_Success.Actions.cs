@@ -64,6 +64,7 @@ public partial class ViewInGame_Success
 
         m_btnNextForTut.Node.Active = staged;
         m_btnChampionshapesNext.Node.Active = scored;
+        m_goLessonHand.Active = TUI_WorldSphere.sm_bTutorial;
         m_btnTake.Node.Active = thing;
         m_btnTake.SetText(_bTargetTypeIsKey ? "_Landing_Take" : "_Tut_Recover");
         m_btnTake.Node.Get<Sprite>("icon").SpriteName = _bTargetTypeIsKey ? "icons/key" : "icons/sprout";
@@ -169,6 +170,8 @@ public partial class ViewInGame_Success
     {
         MsgManager.Instance.AddGold(SaleReason, _iFishGold);
         GoUtil.Money(_iFishGold, 0, "TutNext");
+        if (TUI_WorldSphere.sm_bTutorial)
+            PassLesson();
     }
 
     void SendFishReward(bool iAquaOk)
@@ -229,8 +232,7 @@ public partial class ViewInGame_Success
             Hide();
         }
         _ChallengeComOut();
-        if (UserInfo.PlayData.m_nCastingCnt == InGameStateCtrl.ProtectedCasts)
-            SingleView<ViewTiny_TutComplete>.Instance.ShowProtect3End();
+        FollowBeginner();
     }
 
     static void _OnEnd()

@@ -1,13 +1,13 @@
 // What a catch carries with it: a coupon, or the lake's thanks for a piece of litter. A tap on the catch collects it.
 public partial class ViewInGame_Success
 {
-    const float SpotlightTime = 0.5f, SpotlightWide = 2.5f;
-
     /// <summary>Keeps the buttons covered during the reveal, and while a drop waits.</summary>
     public OnclickEnhance m_btnDropCollider;
     /// <summary>The lit place around the catch, so that the smallest one is easy to hit.</summary>
     public HitBox m_hitDrop;
+    /// <summary>The dark that stays once the spotlight has closed in.</summary>
     public Widget _goGameMask;
+    public GameMask _gameMask;
 
     public bool m_bDropOpen => m_hitDrop.Node.Active;
 
@@ -49,8 +49,8 @@ public partial class ViewInGame_Success
         if (!m_bDropOpen)
             return;
         _goGameMask.Node.Active = true;
-        _goGameMask.Node.Scale = new(SpotlightWide);
-        _goGameMask.Node.ScaleTo(1, SpotlightTime);
+        _gameMask.InitMainSprite(m_hitDrop.Size, m_hitDrop.Node.WorldPosition);
+        _gameMask.ClickGameMaskSprite();
     }
 
     void CollectDrop()
@@ -59,6 +59,7 @@ public partial class ViewInGame_Success
             return;
         DropColliderEnable(false);
         m_hitDrop.Node.Active = _goGameMask.Node.Active = false;
+        _gameMask.Rest();
         Effects.StopEffect(ParticleEffType.Diaoluo);
         CameraSub.SetDepth(InGameStateCtrl.LineBehindWidgets);
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.DropItemGet);

@@ -78,6 +78,8 @@ public partial class ViewInGame_Success : Component
     /// <summary>The lessons of the first key and the first boot end with the next catch.</summary>
     static void ToturialKBCtrl()
     {
+        if (TUI_WorldSphere.sm_bTutorial)
+            return;
         if (UserInfo.VeMu_BronzeKeyOn)
             UserInfo.Instance.SaveTutorialKBK(1, LessonLifeCycle.Owarida);
         if (UserInfo.VeMu_BootsOn)

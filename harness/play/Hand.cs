@@ -12,10 +12,18 @@ public class Hand
 
     public virtual void Release() => Pointer.Release();
 
-    public virtual void Strike(Key key)
+    public void Strike(Key key)
     {
-        Keys.Press(key);
-        Keys.Release(key);
+        Hold(key, down: true);
+        Hold(key, down: false);
+    }
+
+    public virtual void Hold(Key key, bool down)
+    {
+        if (down)
+            Keys.Press(key);
+        else
+            Keys.Release(key);
     }
 
     public virtual void Step()

@@ -28,13 +28,13 @@ public static class Play
 
     static int Run(Dictionary<string, string> options, string? folder)
     {
-        string? sample = folder != null && !Directory.Exists(folder) ? options.GetValueOrDefault(Player) : null;
+        bool installs = folder != null && !Directory.Exists(folder) && (options.ContainsKey(Player) || options.ContainsKey(Place));
         return new Launch
         {
             Language = options.GetValueOrDefault(Options.Language),
             Place = options.GetValueOrDefault(Place),
             Folder = folder ?? Launch.UsualFolder,
-            Prepare = sample == null ? null : () => SamplePlayer.Install(sample),
+            Prepare = installs ? () => SamplePlayer.Install(options.GetValueOrDefault(Player)) : null,
         }.Run();
     }
 

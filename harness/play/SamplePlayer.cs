@@ -38,6 +38,7 @@ public static class SamplePlayer
         (player.m_nGold, player.m_nJewel) = (ViewTiny_TutComplete.Gold, ViewTiny_TutComplete.Jewels);
         foreach (string lesson in (string[])["basetut", "angertut", "tutcomplete"])
             player.m_listFirstEnter.Add(new() { m_strID = lesson, m_strValue = "1" });
+        player.m_listFirstEnter.Add(new() { m_strID = MapInfo.Place1_1 });
 
         var (main, sample) = (JSONObject.obj, JSONObject.obj);
         player.DataToJson(main);

@@ -119,6 +119,7 @@ public sealed partial class Session
             ViewTiny_CDKShow rewards => rewards.m_sure,
             ViewTiny_AdSellFish video when video.m_btnCancel.col.Enabled => video.m_btnCancel,
             Viewtiny_CallBoard board => board.m_btnClose,
+            ViewTiny_GuideInGame guide => guide.m_btnCell,
             PrizePopup item => item.m_btnClose,
             ViewTiny_Common notice when !notice.m_btnClose.Node.Active => notice.m_btnA,
             ViewTiny_ShopBuy question => question.m_btnClose,

@@ -68,6 +68,12 @@ public sealed partial class Session
         Step();
     }
 
+    public void Hold(Key key, bool down)
+    {
+        Hand.Hold(key, down);
+        Step();
+    }
+
     public static Vector2 MiddleOf(Node node)
     {
         var box = node.Get<HitBox>();

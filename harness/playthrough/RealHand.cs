@@ -37,13 +37,7 @@ public sealed class RealHand(string shots) : Hand
         Await(() => !Pointer.Latest.Down);
     }
 
-    public override void Strike(Key key)
-    {
-        Hold(key, down: true);
-        Hold(key, down: false);
-    }
-
-    public void Hold(Key key, bool down)
+    public override void Hold(Key key, bool down)
     {
         string name = key switch { Key.Space => "space", Key.Enter => "Return", Key.Backspace => "BackSpace", _ => key.ToString() };
         Xdotool.Run($"{(down ? "keydown" : "keyup")} {name}");

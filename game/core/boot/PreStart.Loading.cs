@@ -128,13 +128,6 @@ public sealed partial class PreStart
         player.LoadTutorialAqua();
     }
 
-    // There are no lessons yet: nobody is sent into them, and none counts as finished.
-    static void _LoadLesson()
-    {
-        FirstGuide = false;
-        GoUtil.AfterInitEquip = true;
-    }
-
     void _LoadEnd(ActionDefault done)
     {
         AchievementInfo.RefreshAchvBuyAqua();

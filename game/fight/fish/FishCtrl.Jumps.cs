@@ -17,6 +17,8 @@ public sealed partial class FishCtrl
     public ZOOM_IN_ZONE m_eZoomInZone { get; private set; }
 
     static float WaterLine => InGameData.fUnderWaterDepth * TargetFishInfo.m_fAfterJumpScale;
+    static bool LessonAsksForJump => (VeMu_TutorialOneController.IsOn && VeMu_TutorialOneController.sm_FishJump)
+        || (VeMu_AngerDoubleHitSkillController.IsOn && VeMu_AngerDoubleHitSkillController.sm_FishJump);
     bool IsLeapOver => !IsLeaping || stateTime > LongestLeap;
 
     public void StopFishJump()
@@ -55,7 +57,8 @@ public sealed partial class FishCtrl
         if (m_eZoomInZone != ZOOM_IN_ZONE.EnterInto || !IsZoomInJump())
             return;
         Jump();
-        TargetFishInfo.m_nJumpOdds = s_facCurr._bJumpCtrl ? 0 : Row.m_iZoomInJumpChance;
+        TargetFishInfo.m_nJumpOdds = s_facCurr._bJumpCtrl || LessonAsksForJump ? 0 : Row.m_iZoomInJumpChance;
+        VeMu_TutorialOneController.sm_FishJump = false;
         ZoomIn();
     }
 
@@ -72,7 +75,7 @@ public sealed partial class FishCtrl
         if (!able || FightingInfo.m_fCurStunDMG > FightingInfo.m_fStunMaxDMG || InGameInfo.m_bUseStunOk)
             return false;
         static bool Roll() => Chance.Range(0, 100) < TargetFishInfo.m_nJumpOdds;
-        if (s_facCurr._bJumpCtrl || (TUI_WorldSphere.sm_bChallenge && Roll()) || Roll())
+        if (LessonAsksForJump || s_facCurr._bJumpCtrl || (TUI_WorldSphere.sm_bChallenge && Roll()) || Roll())
             return true;
         TargetFishInfo.m_nJumpOdds += Row.m_iZoomInJumpChanceUp;
         return false;
@@ -162,7 +165,7 @@ public sealed partial class FishCtrl
     {
         if (!EndsLeap())
             return;
-        EquipInfo.m_bLoseTens = false;
+        EquipInfo.m_bLoseTens = VeMu_AngerDoubleHitSkillController.sm_FishJump = false;
         ResetMovementVariableAfterJump();
         m_eFishState = FISH_STATE.Fighting;
     }

@@ -15,6 +15,7 @@ public partial class ViewTiny_Map : IView_Tiny
     public Pager bg;
     public MapItem[] maps = [];
     public OnclickOriginal m_btnNextPage, m_btnPreviousPage;
+    public OnclickEnhance tutorBtn;
     public Node blueHand;
     /// <summary>Runs when the map is left by its back step, and brings the top bar back.</summary>
     public ActionDefault? ActOut;
@@ -31,6 +32,7 @@ public partial class ViewTiny_Map : IView_Tiny
         Instance = this;
         m_btnNextPage.onClick = _ => bg.TurnTo(1);
         m_btnPreviousPage.onClick = _ => bg.TurnTo(0);
+        tutorBtn.onClick = _ => ReplayLessons();
         foreach (var (index, item) in maps.Index())
             item.button.onClick = _ => PassStartInit(index, PreStart.FirstGuide);
         MakeGates();
@@ -110,6 +112,12 @@ public partial class ViewTiny_Map : IView_Tiny
         PreStart.GoCoroutine(CloseBehindLoading());
     }
 
+    void ReplayLessons()
+    {
+        TUI_WorldSphere.sm_bTutorial = true;
+        PassStartInit(TUI_WorldSphere.LessonPlace, isTutorial: true);
+    }
+
     void Go()
     {
         if (TUI_WorldSphere.Instance.EnterFishing(AllPlaceSubData.nSelLPlaceIdx))
@@ -123,7 +131,8 @@ public partial class ViewTiny_Map : IView_Tiny
         ViewInner_CommonTop.SetCurrToLock();
         yield return Until(() => View_Loading.Run);
         Out();
-        if (ViewTiny_PassStart.Instance != null)
+        // Closing the panel would call the lessons off, and none is open on the way to them.
+        if (ViewTiny_PassStart.Instance != null && !TUI_WorldSphere.sm_bTutorial)
             ViewTiny_PassStart.Instance.Close();
         ViewInner_CommonTop.Instance.ResetPanelDepth();
     }

@@ -35,7 +35,9 @@ public sealed partial class ViewInGame_MainCtrl
 
     void JudgeCastPress()
     {
-        if (m_eReelState == REEL_STATE.Pointer_Hit)
+        if (m_eReelState == REEL_STATE.Pointer_Hit && VeMu_Shaking)
+            StartRoutine(VeMu_DidShaking());
+        else if (m_eReelState == REEL_STATE.Pointer_Hit)
             ConfirmCast();
         else if (m_eReelState == REEL_STATE.ReadyToCast && MayCast())
             BeginCast();
@@ -110,7 +112,8 @@ public sealed partial class ViewInGame_MainCtrl
 
     void ShowAiming(bool aiming)
     {
-        sprThrown.Active = aiming;
+        // In the first lesson the banner says it.
+        sprThrown.Active = aiming && !VeMu_TutorialOneController.IsOn;
         m_lblWord.Text = LocalizationFish.Get(aiming ? "_Spot_Throw" : "_Fight_Wait");
     }
 

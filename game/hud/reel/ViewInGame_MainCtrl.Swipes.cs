@@ -28,8 +28,9 @@ public sealed partial class ViewInGame_MainCtrl
     {
         if (eDir == MAIN_PANEL_CTRL.ReelEffect)
             ActiveReelEffect(bShow);
-        bool firstLesson = TUI_WorldSphere.sm_bTutorial && !TUI_WorldSphere.sm_AngerTutorial;
-        if (eDir is MAIN_PANEL_CTRL.ReelEffect or MAIN_PANEL_CTRL.LineBreak || firstLesson)
+        bool untaught = TUI_WorldSphere.sm_bTutorial
+            && !(eDir == MAIN_PANEL_CTRL.StunDir ? TUI_WorldSphere.sm_AngerTutorial : VeMu_AngerDoubleHitSkillController.CanUse_Dir);
+        if (eDir is MAIN_PANEL_CTRL.ReelEffect or MAIN_PANEL_CTRL.LineBreak || untaught)
             return;
         ColliderSwitch(bShow);
         if (eDir == MAIN_PANEL_CTRL.StunDir)

@@ -159,7 +159,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
     {
         if (!IsFighting || Core.m_ElementCtrl_Fish == null || Core.m_ElementCtrl_Fish.IsPauseForBeginner)
             return;
-        if (!m_bReelBtnDn && !InGameInfo.m_bUseStunOk && !InGameInfo.m_bUseDargOk)
+        if ((!m_bReelBtnDn && !InGameInfo.m_bUseStunOk && !InGameInfo.m_bUseDargOk) || VeMu_TutorialOneController.HoldsReel)
         {
             ResetRotAngle();
             return;

@@ -3,8 +3,6 @@ public partial class SaveData_UserInfo : StandardDataBase
 {
     const int ChestOpensAtStart = 121;
     const int EnergyCapBase = 73, EnergyCapPerLevel = 2;
-    // What the lessons pay at their end; a new player has it from the start while there are none.
-    const int GoldAtStart = 10000, JewelsAtStart = 10;
 
     public readonly SaveData_EquipOnEquip m_EquipOnEquip = new();
     public readonly List<GeneralProp> m_listProp = [];
@@ -112,8 +110,6 @@ public partial class SaveData_UserInfo : StandardDataBase
     public void SetDefaultData()
     {
         m_iExp = 1;
-        m_nGold = GoldAtStart;
-        m_nJewel = JewelsAtStart;
         m_nEnergy = UserInfo.DefaultEnergy;
         m_nChristmasEnergy = UserInfo.DefaultChristmasEnergy;
         m_nBagSlot = UserInfo.SlotSizeMin;

@@ -64,6 +64,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         base.In();
         StartRoutine(BringTopBar());
         FishAdHelper.instance.HideBanner();
+        BeginLessons();
     }
 
     public override void Out()
@@ -76,7 +77,10 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     public void ActiveOnReady(bool b)
     {
         _bActiveOnSuccess = false;
-        if (!TUI_WorldSphere.sm_bTutorial)
+        // A lesson has no bars to bring back.
+        if (TUI_WorldSphere.sm_bTutorial)
+            _bInAtiveOnPlay = false;
+        else
             Active(b);
     }
 

@@ -1,0 +1,28 @@
+// Who is sent into the lessons at the start.
+public sealed partial class PreStart
+{
+    static readonly int[] firstLessons = [VeMu_TutorialOneController.Number, VeMu_AngerDoubleHitSkillController.Number, ViewTiny_TutComplete.Number];
+
+    static void _LoadLesson()
+    {
+        var (user, player) = (UserInfo.Instance, UserInfo.UserData);
+        bool isNew = !user.IsAlreadyEnter(MapInfo.Place1_1) && player.m_nLevel <= 1;
+        // A save from before there were lessons has had their reward from its first day.
+        if (UserInfo.VeMu_BaseTutLife == LessonLifeCycle.Nil && (!isNew || player.m_nGold >= ViewTiny_TutComplete.Gold))
+        {
+            Array.ForEach(firstLessons, lesson => user.SaveTutorialKBK(lesson, LessonLifeCycle.Owarida));
+            isNew = false;
+        }
+        _DoOpenLesson(isNew && !BetaMode.IsBeta && !DebugSwitch.bGameEntryTest && FishDemoCtrl.Instance.startPlace == null);
+        if (TUI_WorldSphere.sm_bTutorial)
+            foreach (var kind in (PropType[])[PropType.PT_Rod, PropType.PT_Line, PropType.PT_Lure, PropType.PT_Reel])
+                user.EquipItem(UserInfo.StarterUID(kind));
+        GoUtil.AfterInitEquip = true;
+    }
+
+    static void _DoOpenLesson(bool bOpen)
+    {
+        FirstGuide = bOpen;
+        TUI_WorldSphere.sm_bTutorial = bOpen && !(UserInfo.VeMu_BaseTutOwarida && UserInfo.VeMu_AngerTutOwarida) && !TUI_WorldSphere.isTutExit;
+    }
+}

@@ -1,0 +1,49 @@
+// The spot as a classroom: the first lesson begins with it, and the way out leads to the player's own place.
+public sealed partial class ViewInner_InGameAction
+{
+    /// <summary>Never shown: the paged guide flies to its place.</summary>
+    public OnclickEnhance m_btnReGuide = null!;
+
+    public void TutExit()
+    {
+        TUI_WorldSphere.isTutExit = true;
+        TUI_WorldSphere.sm_bTutorial = TUI_WorldSphere.sm_BaseTutorial = TUI_WorldSphere.sm_AngerTutorial = TUI_WorldSphere.sm_bTutorialGuide = false;
+        if (Lesson.Running != null)
+            Lesson.Running.Finish();
+        Out();
+        TUI_WorldSphere.Instance.PassStartInit(UserInfo.UserData.mapIndex, false);
+    }
+
+    /// <summary>Asks whether to leave the lessons. Who leaves gets their reward all the same.</summary>
+    public void SetCommonInfo()
+    {
+        if (!IsAtRest || IsCasting || OpenPopups.Top != null)
+            return;
+        var box = ViewTiny_Common.InstantiateIt();
+        box.TitleText("_Tips");
+        box.ContentText("_Tut_Exit");
+        box.ShowAquaButtons("_Btn_Cancel", "_Btn_Exit");
+        box.m_btnClose.Node.Active = false;
+        box.ActAquaJudge = _ => box.Hide();
+        box.ActJudge1 = (_, _) =>
+        {
+            FinishLessons();
+            box.Hide();
+            TutExit();
+        };
+        box.Show();
+    }
+
+    static void BeginLessons()
+    {
+        if (TUI_WorldSphere.sm_bTutorial)
+            Lesson.Begin<VeMu_TutorialOneController>();
+    }
+
+    static void FinishLessons()
+    {
+        UserInfo.Instance.SaveTutorialKBK(VeMu_TutorialOneController.Number, LessonLifeCycle.Owarida);
+        UserInfo.Instance.SaveTutorialKBK(VeMu_AngerDoubleHitSkillController.Number, LessonLifeCycle.Owarida);
+        UserInfo.SaveNow("Lesson");
+    }
+}

@@ -1,0 +1,56 @@
+using static VeMu_TutorialEvent;
+
+/// <summary>A newcomer's first minutes, and the guides.</summary>
+public static class LessonScenes
+{
+    [PictureScene("lessons")]
+    static void Lessons(Studio studio)
+    {
+        using var game = Session.Boot(SamplePlayer.Newcomer, language: studio.Language);
+        var pupil = new Pupil(game, Pupil.Way.AsTold);
+        List<(string, Texture)> frames = [];
+        Frame("hello", () => true);
+        Frame("aim", () => Lesson.Step == VeMu_TutorialStartEvent, 0.9f);
+        Frame("pull", () => Lesson.Step == VeMu_TutorialTaskOneEvent && EquipInfo.m_fCurTensRate > 0.55f && Session.Match == STATE_INGAME.Fighting, 0.1f);
+        Frame("let go", () => Lesson.Step == VeMu_TutorialTaskTwoEvent, 0.55f);
+        Frame("land it", () => Lesson.Step == VeMu_TutorialEndEvent, 0.7f);
+        Frame("catch", () => Session.Match == STATE_INGAME.Landing, 7);
+        Sheet("first");
+        Frame("cast", () => Lesson.Step == VeMu_TutorialADHSHookingEvent);
+        Frame("tighten", () => Lesson.Step == VeMu_TutorialADHSTaskOneEvent, 0.7f);
+        Frame("combos", () => Lesson.Step == VeMu_TutorialADHSDoubleHitEvent && FightingInfo.m_bReelCombo[0], 0.3f);
+        Frame("heave", () => Lesson.Step == VeMu_TutorialADHSSkillEvent, 0.7f);
+        Frame("bring it in", () => Lesson.Step == VeMu_TutorialADHSEndEvent, 0.4f);
+        Frame("reward", () => Pupil.IsAtReward);
+        Sheet("second");
+
+        void Frame(string name, Func<bool> moment, float later = 1)
+        {
+            pupil.Until(moment);
+            game.Wait(later);
+            frames.Add((name, studio.Capture(name)));
+        }
+
+        void Sheet(string name)
+        {
+            studio.Sheet(name, frames, columns: 6, scale: 0.5f);
+            frames.Clear();
+        }
+    }
+
+    [PictureScene("guides")]
+    static void Guides(Studio studio)
+    {
+        using var game = Session.Boot(language: studio.Language);
+        game.ClosePopups();
+        var (hint, rod) = (SingleView<ViewTiny_GuideInGame>.Instance, InGameUICtrl.InGameAction.m_equipArr[0].Node);
+        hint.SetGo(rod, rod);
+        hint.Show();
+        game.Wait(1);
+        studio.Shoot("tackle");
+        hint.Close();
+        SingleView<ViewTiny_Guide>.Instance.ShowIt();
+        game.Wait(1);
+        studio.Shoot("pages");
+    }
+}
