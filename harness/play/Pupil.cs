@@ -4,9 +4,12 @@ using static VeMu_TutorialEvent;
 public sealed class Pupil(Session game, Pupil.Way way)
 {
     const float Longest = 400, Pondering = 60, SwipeLength = 60;
-    const int ReactionSteps = 15, DrumSteps = 9, SlowDrumSteps = 30;
+    const int ReactionSteps = 15;
 
-    public enum Way { AsTold, OnlyKeys, OnlyHolds, OnlyTaps, TapsSlowly, WaitsAMinute, StrikesEscape }
+    /// <summary>In steps: from one tap to the next, and how long the finger is down.</summary>
+    static readonly Dictionary<Way, (int Beat, int Down)> drums = new() { [Way.OnlyTaps] = (18, 9), [Way.TapsSlowly] = (60, 30), [Way.TapsLightly] = (20, 4) };
+
+    public enum Way { AsTold, OnlyKeys, OnlyHolds, OnlyTaps, TapsSlowly, TapsLightly, WaitsAMinute, StrikesEscape }
 
     bool down;
     int steps;
@@ -40,14 +43,14 @@ public sealed class Pupil(Session game, Pupil.Way way)
             game.Wait(Pondering);
             seen = Lesson.Step;
         }
-        if (way == Way.StrikesEscape && steps % ReactionSteps == 0 && !(Session.Match == STATE_INGAME.Ready && InGameUICtrl.InGameAction.IsAtRest))
+        if (way == Way.StrikesEscape && steps % ReactionSteps == 1 && !(Session.Match == STATE_INGAME.Ready && InGameUICtrl.InGameAction.IsAtRest))
             game.Strike(Key.Escape);
         else if (Session.Match == STATE_INGAME.Landing)
             AnswerCatch();
         else if (Session.Match == STATE_INGAME.LineBreakingNoti)
             Hold(InGameStateCtrl.Instance.leftOrRigth == LeftOrRight.Left);
-        else if (way is Way.OnlyTaps or Way.TapsSlowly)
-            Hold(TUI_WorldSphere.sm_bTutorial && steps / (way == Way.OnlyTaps ? DrumSteps : SlowDrumSteps) % 2 == 0);
+        else if (drums.TryGetValue(way, out var drum))
+            Hold(TUI_WorldSphere.sm_bTutorial && steps % drum.Beat < drum.Down);
         else if (Session.Match is STATE_INGAME.Braking or STATE_INGAME.Fighting)
             Fight();
         else
@@ -55,7 +58,7 @@ public sealed class Pupil(Session game, Pupil.Way way)
     }
 
     static bool WantsToCast() => Lesson.Running != null && Session.Match == STATE_INGAME.Ready && !ViewMask.IsLock
-        && (InGameUICtrl.InGameAction.IsAtRest || InGameUICtrl.GetCtrl_CastPower is { m_bRunning: true, _iIdx: 10 });
+        && (InGameUICtrl.InGameAction.IsAtRest || (InGameUICtrl.GetCtrl_CastPower.m_bRunning && InGameUICtrl.GetCtrl_CastPower._iIdx == 10));
 
     void Fight()
     {
@@ -87,7 +90,7 @@ public sealed class Pupil(Session game, Pupil.Way way)
     {
         Hold(false);
         var screen = InGameUICtrl.GetCtrl_Success;
-        if (!screen.m_btnNextForTut.Node.ActiveInTree || screen.m_btnDropCollider.Node.Active || steps % SlowDrumSteps != 0)
+        if (!screen.m_btnNextForTut.Node.ActiveInTree || screen.m_btnDropCollider.Node.Active || steps % ReactionSteps != 0)
             return;
         if (UsesKeys)
             game.Strike(Key.Enter);

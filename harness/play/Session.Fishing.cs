@@ -120,6 +120,7 @@ public sealed partial class Session
             ViewTiny_AdSellFish video when video.m_btnCancel.col.Enabled => video.m_btnCancel,
             Viewtiny_CallBoard board => board.m_btnClose,
             ViewTiny_GuideInGame guide => guide.m_btnCell,
+            ViewTiny_signIn signIn => signIn.m_btnClose,
             PrizePopup item => item.m_btnClose,
             ViewTiny_Common notice when !notice.m_btnClose.Node.Active => notice.m_btnA,
             ViewTiny_ShopBuy question => question.m_btnClose,

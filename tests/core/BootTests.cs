@@ -89,7 +89,7 @@ public class BootTests
         PreStart.Instance.ResetAllGameData();
         game.Until(() => Device.WantsToQuit);
         game.Restart();
-        Assert.Equal((10_000, false), (UserInfo.UserData.m_nGold, Preferences.Has("left over")));
+        Assert.Equal((0, true, false), (UserInfo.UserData.m_nGold, TUI_WorldSphere.sm_bTutorial, Preferences.Has("left over")));
     }
 
     [Theory]

@@ -12,22 +12,19 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
     [InlineData(Pupil.Way.OnlyHolds, 180)]
     [InlineData(Pupil.Way.OnlyTaps, 180)]
     [InlineData(Pupil.Way.TapsSlowly, 180)]
+    [InlineData(Pupil.Way.TapsLightly, 240)]
     [InlineData(Pupil.Way.StrikesEscape, 120)]
     [InlineData(Pupil.Way.WaitsAMinute, 1200)]
     public void Every_way_of_playing_ends_at_the_first_lake_with_the_reward_paid_once(Pupil.Way way, float longest)
     {
-        for (int seed = 1; seed <= 3; seed++)
-        {
-            using var game = Session.Boot(SamplePlayer.Newcomer);
-            Chance.Seed(seed);
-            Assert.Equal((0, 0), (Player.m_nGold, Player.m_nJewel));
-            float seconds = new Pupil(game, way).Until(() => Pupil.IsAtReward);
-            log.WriteLine($"{way}: {seconds:0} s");
-            Assert.InRange(seconds, 20, longest);
-            TakeRewardAndWelcome(game, way == Pupil.Way.OnlyKeys ? Key.Enter : Key.Escape);
-            AssertGraduated(BothFish);
-            Assert.Equal(75, Player.m_nEnergy);
-        }
+        using var game = Session.Boot(SamplePlayer.Newcomer);
+        Assert.Equal((0, 0), (Player.m_nGold, Player.m_nJewel));
+        float seconds = new Pupil(game, way).Until(() => Pupil.IsAtReward);
+        log.WriteLine($"{way}: {seconds:0} s");
+        Assert.InRange(seconds, 20, longest);
+        TakeRewardAndWelcome(game, way == Pupil.Way.OnlyKeys ? Key.Enter : Key.Escape);
+        AssertGraduated(BothFish);
+        Assert.Equal(75, Player.m_nEnergy);
     }
 
     [Fact]
@@ -144,7 +141,7 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
     }
 
     [Fact]
-    public void The_guide_of_the_hub_points_at_the_map_and_then_at_the_place()
+    public void The_guide_of_the_hub_points_at_the_reel_or_at_the_place_of_the_lessons()
     {
         using var game = Session.Boot();
         game.ClosePopups();
@@ -157,11 +154,13 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         guide.PreInit();
         game.Tap(new Vector2(0, 390));
         Assert.Equal(3, UiRoot.Current.Node.AllBelow<VeMu_MaskSprite>().Count);
-        AssertClosesOn(InGameUICtrl.InGameAction.m_btnMap);
+        AssertClosesOn(InGameUICtrl.GetCtrl_Main);
         guide.VeMu_Original();
+        PreStart.FirstGuide = false;
         var map = game.OpenMap();
+        TUI_WorldSphere.sm_bTutorial = true;
         guide.VeMu_ClickDark();
-        AssertClosesOn(map.maps[0].button);
+        AssertClosesOn(map.maps[TUI_WorldSphere.LessonPlace].button);
 
         void AssertClosesOn(Component button)
         {

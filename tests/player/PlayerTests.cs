@@ -4,7 +4,7 @@ public class PlayerTests : LoadedPlayer
     public void ANewPlayerCanCastAndIsTheSameAfterARestart()
     {
         Load();
-        Assert.Equal((1, 10000, 10, 75, 15), (Player.m_nLevel, Player.m_nGold, Player.m_nJewel, Player.m_nEnergy, Player.m_nBagSlot));
+        Assert.Equal((1, 0, 0, 75, 15), (Player.m_nLevel, Player.m_nGold, Player.m_nJewel, Player.m_nEnergy, Player.m_nBagSlot));
         Assert.Equal((-1, -2, -3, -4), (Slots.m_nRodUID, Slots.m_nLineUID, Slots.m_nBaitUID, Slots.m_nReelUID));
         Assert.Equal("Aq_0001_01", MsgManager.Instance.GetPutAquaID());
         Assert.NotEmpty(UserInfo.SetData.m_strName);

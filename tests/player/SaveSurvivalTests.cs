@@ -98,7 +98,7 @@ public class SaveSurvivalTests(ITestOutputHelper output) : LoadedPlayer
         File.WriteAllText(SaveFile("d_main.wtf"), text);
         Load();
         UserInfo.SaveNow();
-        Assert.Equal(10000, Player.m_nGold);
+        Assert.Equal(0, Player.m_nGold);
         Assert.Equal(text, File.ReadAllText(SaveFile("d_main.wtf.damaged")));
     }
 

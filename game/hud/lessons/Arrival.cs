@@ -1,7 +1,7 @@
 /// <summary>Who greets the player at the water, one after the other: the lessons' reward, the welcome, the sign-in. The quests come last.</summary>
 public static class Arrival
 {
-    static bool IsUndisturbed => InGameUICtrl.InGameAction.IsUndisturbed;
+    public static bool IsUndisturbed => !TUI_WorldSphere.sm_bTutorial && InGameUICtrl.InGameAction.IsUndisturbed;
 
     public static Steps Greet()
     {
@@ -21,6 +21,9 @@ public static class Arrival
                 friend.ShowWelcome();
             yield return Until(() => welcomed);
         }
+        FishAdHelper.instance.SetGotoMain(isFirst: true);
+        while (FishAdHelper.signIsOpen)
+            yield return NextFrame;
         View_Loading.QuestTryShow = true;
     }
 }

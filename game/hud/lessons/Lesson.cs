@@ -7,10 +7,14 @@ public abstract class Lesson : Component
     /// <summary>A fish is put back once it is so many metres past a limit.</summary>
     public const float Leeway = 0.5f;
     const float Farthest = 90.6f, LongestRun = 80, LeastHitPoints = 100;
+    /// <summary>More than who does as he is told needs for a fish.</summary>
+    const int MostPresses = 30;
 
     readonly VeMu_TutorialFSMSystem VeMu_tutorialFSMSystem = new();
     LessonState last = null!;
-    bool wasSteering;
+    bool wasSteering, wasHeld;
+    int presses;
+    float lastDistance;
 
     /// <summary>Null between the lessons and outside them.</summary>
     public static Lesson Running { get; private set; } = null!;
@@ -55,9 +59,22 @@ public abstract class Lesson : Component
             Finish();
             return;
         }
+        if (InGameStateCtrl.GETCurrent == STATE_INGAME.Fighting)
+            KeepLineWon();
         VeMu_tutorialFSMSystem.Step();
         if (InGameStateCtrl.GETCurrent is STATE_INGAME.Braking or STATE_INGAME.Fighting)
             KeepFightWinnable();
+        lastDistance = TargetFishInfo.m_fVirDist;
+    }
+
+    /// <summary>Short taps win less line than the fish takes between them. Near the boat, and from one who only taps, it takes none.</summary>
+    void KeepLineWon()
+    {
+        bool held = InGameUICtrl.GetCtrl_Main.m_bReelOnPress;
+        presses += held && !wasHeld ? 1 : 0;
+        wasHeld = held;
+        if (lastDistance < FishDefData.NearZone || presses > MostPresses)
+            TargetFishInfo.m_fVirDist = Math.Min(TargetFishInfo.m_fVirDist, lastDistance);
     }
 
     /// <summary>A fish tires only once, and one that has got its strength back after that cannot be landed: that moment is kept for the end.</summary>

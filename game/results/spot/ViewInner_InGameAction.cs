@@ -10,7 +10,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
 
     public Node m_tmBarActionEntries = null!, m_tmBarBottom = null!, _tmBarEquipParent = null!;
     public OnclickEnhance m_btnChest = null!, m_btnHandBook = null!, m_btnDiamondShop = null!, m_btnShop = null!, m_btnMap = null!;
-    public OnclickEnhance m_btnPause = null!, m_btnReturn = null!;
+    public OnclickEnhance m_btnSign = null!, m_btnPause = null!, m_btnReturn = null!;
     public Node m_goProtect3Mark = null!;
     public Label m_lblProtect3Text = null!;
 
@@ -49,6 +49,8 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindEntry(m_btnMap, "ViewTiny_Map", OnMapClick);
         BindAdButton();
         BindAquarium();
+        m_btnSign.onClick = _ => OpenSignIn();
+        SignBadge(NumMarkType.Sign, m_btnSign);
         BindEquipment();
         BindQuests();
         BindOffers();
@@ -177,6 +179,12 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     {
         button.Node.Active = UI_ViewPool.Has(screen);
         button.onClick = _ => open();
+    }
+
+    void OpenSignIn()
+    {
+        if (IsAtRest)
+            SingleView<ViewTiny_signIn>.Instance.Open();
     }
 
     static void SignBadge(NumMarkType type, OnclickEnhance entry) =>

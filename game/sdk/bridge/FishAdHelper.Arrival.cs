@@ -4,8 +4,9 @@ public sealed partial class FishAdHelper
     /// <summary>Seconds within which a second arrival is the same one.</summary>
     const float ArrivalGap = 2;
     const float CalmBeforeOffer = 0.3f;
+    const float ArrivalGap = 2, SignPatience = 2;
 
-    /// <summary>The sign-in clears it when it closes.</summary>
+    /// <summary>From the question whether today can be signed until the sign-in has closed. The quests wait for that.</summary>
     public static bool signIsOpen;
 
     int attachMainTimes;
@@ -27,8 +28,28 @@ public sealed partial class FishAdHelper
 
     Steps SignOrNot(bool isFirst)
     {
+        if (isFirst && !signIsOpen && !FishDemoCtrl.skipSignIn)
+            yield return StartRoutine(OfferSignIn());
         CountArrival();
-        yield break;
+    }
+
+    static Steps OfferSignIn()
+    {
+        signIsOpen = true;
+        bool? canSign = null;
+        ViewTiny_signIn.GetIsCanSign(answer => canSign = answer);
+        for (float waited = 0; canSign == null && waited < SignPatience; waited += Clock.Delta)
+            yield return NextFrame;
+        if (canSign == true)
+            yield return Until(() => Arrival.IsUndisturbed);
+        // He may have been quicker, with the button.
+        if (canSign == true && !SignBook.IsCheckSign)
+        {
+            var signIn = SingleView<ViewTiny_signIn>.Instance;
+            signIn.Open();
+            yield return Until(() => signIn == null);
+        }
+        signIsOpen = false;
     }
 
     void CountArrival()

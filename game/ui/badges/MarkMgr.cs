@@ -109,6 +109,7 @@ public class MarkMgr : Component
     /// <summary>Null for the types that only their own screens raise and lower.</summary>
     bool? IsNew(NumMarkType type) => type switch
     {
+        NumMarkType.Sign => SignBook.Waits,
         NumMarkType.Aquarium => m_bShowAquaNew,
         NumMarkType.Achievement or NumMarkType.HandBook => GetCount(type) > 0,
         NumMarkType.Activity when UserInfo.Instance.bLinkNet => UserInfo.Instance.PayActivitysCount > 0,

@@ -1,6 +1,18 @@
 /// <summary>The sign-in, and the list of rewards.</summary>
 public static class DailyScenes
 {
+    [PictureScene("sign-in")]
+    static void SignIn(Studio studio)
+    {
+        using var game = Session.Boot("angler", language: studio.Language);
+        game.ClosePopups();
+        UserInfo.UserData.m_iSignKeeypDay = 3;
+        game.TapAndSettle(InGameUICtrl.InGameAction.m_btnSign);
+        studio.Shoot();
+        game.TapAndSettle(game.Popup<ViewTiny_signIn>().m_btnSign);
+        studio.Shoot("done");
+    }
+
     [PictureScene("reward-list")]
     static void Rewards(Studio studio)
     {

@@ -1,0 +1,167 @@
+/// <summary>The daily sign-in: seven days with a gift each, and then the same again.</summary>
+public class ViewTiny_signIn : IView_Tiny
+{
+    const float StampSeconds = 0.58f, BagLock = 0.4f, BagDelay = 0.15f;
+
+    public SignCell[] m_arrSignItem = [];
+    public OnclickEnhance m_btnSign, m_btnClose;
+
+    DailySignData[] m_arrData = [];
+    BtnState btnstate = BtnState.Sign;
+    int m_today;
+    /// <summary>None until the server has answered.</summary>
+    DateTime? ServiceTime;
+    bool videoDouble, btnFreeze, bagWasFull;
+
+    enum BtnState { Confirm, Sign }
+
+    public override ClickDad EnterButton => m_btnSign.isEnabled ? m_btnSign : m_btnClose;
+
+    /// <summary>Answers once whether today can be signed; never, when the server does not.</summary>
+    public static void GetIsCanSign(ActionGeneric<bool> callback)
+    {
+        if (SignBook.IsCheckSign)
+        {
+            callback(false);
+            return;
+        }
+        GoUtil.TryServerTime(text =>
+        {
+            if (text == "")
+                Journal.Write("Time is Empty", Severity.Error);
+            callback(DateOf(text) is { } now && SignBook.CanSign(now));
+        });
+    }
+
+    public void Open() => ViewEffectCtrl.Show_TinyA1(this);
+
+    public override void In()
+    {
+        base.In();
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        videoDouble = false;
+        FishAdHelper.instance.ShowBanner();
+    }
+
+    public void Close()
+    {
+        // No gift is taken by a tap into its fading.
+        btnFreeze = true;
+        FadeAway();
+        FishAdHelper.instance.HideBanner();
+    }
+
+    /// <summary>Takes the gift first if it can, so that nobody loses a day by a reflex.</summary>
+    public override void OnTinyEscape()
+    {
+        if (m_btnSign.isEnabled && !bagWasFull)
+            OnSign();
+        else
+            Close();
+    }
+
+    public void OnGoBag() => PreStart.GoCoroutine(GoBag());
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        bDestroyOnClose = true;
+        m_arrData = [.. Enumerable.Range(1, SignBook.Days).Select(day => DailySignData.Of(day, UserInfo.UserData.m_nLevel))];
+        foreach (var (index, cell) in m_arrSignItem.Index())
+        {
+            cell.SetDaily(index + 1, m_arrData[index]);
+            cell.m_btn.onClick = _ =>
+            {
+                if (index == m_today && m_btnSign.isEnabled && ServiceTime != null)
+                    OnSign();
+            };
+        }
+        m_btnSign.onClick = _ => OnSign();
+        m_btnClose.onClick = _ => Close();
+        SetBtnState(SignBook.IsCheckSign ? BtnState.Confirm : BtnState.Sign);
+        if (btnstate == BtnState.Sign)
+            GoUtil.TryServerTime(TakeServiceTime);
+    }
+
+    static DateTime? DateOf(string text) => VemuUtil.StringToDate(text) is var date && date > VemuUtil.DefaultDate ? date : null;
+
+    void TakeServiceTime(string text)
+    {
+        if (this == null)
+            return;
+        ServiceTime = DateOf(text);
+        if (ServiceTime is not { } now)
+        {
+            CommonUIReminder.ShowCommonMark("_Net_ConnetFailed");
+            return;
+        }
+        bool open = SignBook.CanSign(now);
+        if (!open)
+            SignBook.Check(now);
+        SetBtnState(open ? BtnState.Sign : BtnState.Confirm);
+        MarkMgr.Instance._SetMarkNewActive(NumMarkType.Sign, open);
+    }
+
+    void SetBtnState(BtnState state)
+    {
+        btnstate = state;
+        m_btnSign.isEnabled = state == BtnState.Sign;
+        m_btnSign.SetText(state == BtnState.Sign ? "_Sign_In" : "_Sign_Done");
+        m_today = SignBook.KeptDays;
+        foreach (var (index, cell) in m_arrSignItem.Index())
+            cell.Mark(complete: index < m_today, isToday: index == m_today && state == BtnState.Sign && ServiceTime != null);
+    }
+
+    void OnSign()
+    {
+        var ads = FishAdHelper.instance;
+        if (btnFreeze || ServiceTime == null || ads.HasVideo(FishAdHelper.VideoTarget.Sign) < 1)
+        {
+            DoSign();
+            return;
+        }
+        ads.ShowVideoTips("奖励", "观看视频可获取双倍签到奖励", -1, () =>
+        {
+            videoDouble = true;
+            DoSign();
+        }, DoSign, FishAdHelper.VideoTarget.Sign);
+    }
+
+    void DoSign()
+    {
+        if (this == null || btnFreeze || btnstate != BtnState.Sign)
+            return;
+        if (ServiceTime is not { } now)
+        {
+            CommonUIReminder.ShowCommonMark("_Net_ConnetFailed");
+            return;
+        }
+        var (id, count) = m_arrData[m_today];
+        bagWasFull = SignBook.NeedsSlot(id) && ViewTiny_BagFull.Stops(OnGoBag);
+        if (bagWasFull)
+            return;
+        btnFreeze = true;
+        SignBook.Sign(now, id, UserInfo.Instance.m_bDailySignDouble || videoDouble ? 2 * count : count);
+        MarkMgr.Instance.ShowMarkNew_No(NumMarkType.Sign);
+        ViewInner_InGameAction.Refresh(force: false);
+        StartRoutine(SignToday());
+    }
+
+    Steps SignToday()
+    {
+        m_arrSignItem[m_today].Stamp();
+        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.DropItemGet);
+        yield return Seconds(StampSeconds);
+        SetBtnState(BtnState.Confirm);
+        btnFreeze = false;
+    }
+
+    Steps GoBag()
+    {
+        ViewMask.LockSecond(BagLock);
+        yield return Seconds(BagDelay);
+        UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.EntryBag);
+        if (this != null)
+            Close();
+    }
+}
