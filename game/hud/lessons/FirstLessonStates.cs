@@ -22,6 +22,7 @@ sealed class VeMu_ReadyState() : LessonState(VeMu_TutorialReadyEvent)
 
     protected override void OnPassed()
     {
+        Show.Invite(false);
         Show.Mask(VeMu_GameMaskSprite.Look.AroundLamps);
         Banner.Write(LocalizationFish.Get("_CastAtPowerMax"));
         Banner.Raise();
@@ -91,7 +92,10 @@ sealed class VeMu_TaskTwoState() : LessonState(VeMu_TutorialTaskTwoEvent)
 {
     public const float Halfway = 0.5f;
     const float NearlyHalfway = 0.52f, Least = 0.05f, Most = 0.62f;
+    /// <summary>The float is back sooner than the banner can be read.</summary>
+    const float ReadingSeconds = 2;
 
+    float seconds;
     bool hasArrived;
 
     protected override bool IsPassed => VeMu_didTaskTwo && IsFighting && Tension is > Least and <= Most;
@@ -103,9 +107,12 @@ sealed class VeMu_TaskTwoState() : LessonState(VeMu_TutorialTaskTwoEvent)
         KeepWithin(VeMu_TaskOneState.Farthest);
         KeepAway();
         TargetFishInfo.m_eCycleState = FIGHTING_LOOPSTATE.Fighting2StepCycle;
+        seconds += Clock.Delta;
         if (!IsFighting || Tension > NearlyHalfway)
             return;
         Tension = Math.Max(Tension, Halfway);
+        if (seconds < ReadingSeconds)
+            return;
         VeMu_didTaskTwo |= IsReelHeld;
         if (hasArrived)
             return;

@@ -18,7 +18,7 @@ sealed class VeMu_ADHSHookingState() : LessonState(VeMu_TutorialADHSHookingEvent
 
     public override void Execute_Event()
     {
-        if (Match == STATE_INGAME.Casting)
+        if (ViewInner_InGameAction.IsCasting)
             Show.Invite(false);
     }
 }

@@ -12,7 +12,7 @@ public static class LessonScenes
         Frame("hello", () => true);
         Frame("aim", () => Lesson.Step == VeMu_TutorialStartEvent, 0.9f);
         Frame("pull", () => Lesson.Step == VeMu_TutorialTaskOneEvent && EquipInfo.m_fCurTensRate > 0.55f && Session.Match == STATE_INGAME.Fighting, 0.1f);
-        Frame("let go", () => Lesson.Step == VeMu_TutorialTaskTwoEvent, 0.55f);
+        Frame("let go", () => Lesson.Step == VeMu_TutorialTaskTwoEvent, 1);
         Frame("land it", () => Lesson.Step == VeMu_TutorialEndEvent, 0.7f);
         Frame("catch", () => Session.Match == STATE_INGAME.Landing, 7);
         Sheet("first");

@@ -8,8 +8,8 @@ public sealed class LessonPointers
     /// <summary>The green of the gauge begins here.</summary>
     const float Slack = 0.6f;
 
-    /// <summary>From the middle of the reel: clear of its word and of the lamps.</summary>
-    static readonly Vector3 Fingertip = new(44, 36, 0);
+    /// <summary>From the middle of the reel, on its rim.</summary>
+    static readonly Vector3 Fingertip = new(-8, 104, 0);
 
     readonly List<Node> made = [];
     Node VeMu_BlueHand = null!, VeMu_RedArrow = null!, VeMu_FlickerPanel = null!, VeMu_MessageTeachPanel = null!;
