@@ -1,9 +1,13 @@
-// Two ways to be stronger next time. Each looks at the tackle when it is tapped.
+// What went wrong, and two ways to be stronger next time. Each looks at the tackle when it is tapped.
 public partial class ViewInGame_FailV2
 {
     const int MiddleBand = 16, TopBand = 31;
 
     public OnclickEnhance btn_equip, btn_line;
+    public Label m_lblAdvice;
+
+    /// <summary>The tackle is blamed only when it is too weak, and the fish took all the line.</summary>
+    string Advice => title == GivenUp ? "_Lost_Hint" : title == "_Lost_Length" && _fDamage < _fRDGM ? "_Lost_Weak_Advice" : title + "_Advice";
 
     /// <summary>The one of rod and reel that has had fewer upgrades, unless it can take no more.</summary>
     public static PropType WeakerTackle()

@@ -2,8 +2,6 @@
 public partial class ViewInGame_FailV2 : IView_Tiny
 {
     const float OpenDelay = 0.45f, OpenTime = 0.2f, CloseDelay = 0.15f;
-    /// <summary>The button that lets the fish go lies where the reel was: a finger that is still at work must not answer unseen.</summary>
-    const float ReelingLock = 0.9f;
     const int DefaultRetryPrice = 1;
     const string GivenUp = "_Lost_GivenUp";
 
@@ -88,7 +86,6 @@ public partial class ViewInGame_FailV2 : IView_Tiny
 
     Steps _RunForward()
     {
-        bool stillReeling = false;
         ViewMask.Lock(true);
         try
         {
@@ -96,11 +93,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
             Node.Active = true;
             _ReadyToRun();
             _ShowFishInfo();
-            for (float passed = 0; passed < OpenDelay; passed += Clock.Delta)
-            {
-                stillReeling |= Touches.Down;
-                yield return NextFrame;
-            }
+            yield return Seconds(OpenDelay);
         }
         finally
         {
@@ -109,7 +102,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
             if (this != null)
                 In();
         }
-        ViewMask.LockSecond(stillReeling ? ReelingLock : OpenTime);
+        ViewMask.LockSecond(OpenTime);
         if (this != null)
             _TryFailedChest();
     }
@@ -132,6 +125,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         EquipInfo.RefreshUserDamage();
         RDGMInfo();
         UserDGMInfo();
+        m_lblAdvice.Text = LocalizationFish.Get(Advice);
     }
 
     void RDGMInfo() => m_lblRDMG.Text = $"{MathF.Ceiling(_fRDGM):N0}";

@@ -4,7 +4,8 @@ public sealed partial class FishAdHelper
     /// <summary>Seconds within which a second arrival is the same one.</summary>
     const float ArrivalGap = 2;
     const float CalmBeforeOffer = 0.3f;
-    const float ArrivalGap = 2, SignPatience = 2;
+    /// <summary>How long the sign-in waits for the date.</summary>
+    const float SignPatience = 2;
 
     /// <summary>From the question whether today can be signed until the sign-in has closed. The quests wait for that.</summary>
     public static bool signIsOpen;

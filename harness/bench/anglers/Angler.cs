@@ -1,4 +1,4 @@
-/// <summary>One of the three players that the balance is made for. workshop/balance/numbers.md tells what each figure means.</summary>
+/// <summary>One of the players that the balance is made for. workshop/balance/numbers.md tells what each figure means.</summary>
 public sealed record Angler(
     string Name, float High, float Low, float Sway, float Lead, float React, float Spread, float Lapse, float Late,
     float Side, float Up, float Delay, int LeastLamps)
@@ -8,7 +8,15 @@ public sealed record Angler(
         Average = new("average", 0.86f, 0.46f, 0.05f, 0.12f, 0.24f, 0.05f, 0.03f, 0.35f, 0.50f, 0.85f, 0.9f, 4),
         Expert = new("expert", 0.92f, 0.56f, 0.03f, 0.16f, 0.20f, 0.03f, 0.02f, 0.30f, 0.90f, 1, 0.4f, 8);
 
+    /// <summary>Knows only what the gauge shows: he keeps the float in the green.</summary>
+    public static readonly Angler Careful =
+        Average with { Name = "careful", High = 0.80f, Low = 0.60f, Sway = 0, Lead = 0, React = 0.25f, Side = 0, Up = 0, SeesHelpless = false };
+
+    /// <summary>Those who play for a month.</summary>
     public static readonly Angler[] All = [Child, Average, Expert];
 
-    public static Angler Named(string name) => All.First(angler => angler.Name == name);
+    /// <summary>He reels on while the fish is stunned, dizzy or in the air.</summary>
+    public bool SeesHelpless { get; init; } = true;
+
+    public static Angler Named(string name) => All.Append(Careful).First(angler => angler.Name == name);
 }

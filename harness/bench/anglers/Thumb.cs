@@ -46,7 +46,7 @@ public sealed class Thumb(Session game, Angler angler)
     {
         float tension = EquipInfo.m_fCurTensRate;
         float rise = MathF.Max(tension - lastTension, 0) * Clock.StepsPerSecond;
-        bool helpless = FightingUtil.IsFishHelpless || EquipInfo.m_bLoseTens;
+        bool helpless = angler.SeesHelpless && (FightingUtil.IsFishHelpless || EquipInfo.m_bLoseTens);
         Want(down ? helpless || tension + rise * angler.Lead <= high : tension < low || helpless && tension < HelplessLimit);
     }
 

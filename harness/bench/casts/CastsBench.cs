@@ -1,7 +1,7 @@
 using Workshop;
 using static Figures;
 
-/// <summary>./bench casts: the three anglers fish at all places. It fails when the game does; a missed goal is only shown.</summary>
+/// <summary>./bench casts: the four anglers fish at all places. It fails when the game does; a missed goal is only shown.</summary>
 public static class CastsBench
 {
     public const int UsualCount = 10_000;
@@ -20,6 +20,7 @@ public static class CastsBench
         [Stay.Stronger] = ("average, one step stronger", ""),
         [Stay.Child] = ("child", "above 55"),
         [Stay.Expert] = ("expert", "below 97"),
+        [Stay.Careful] = ("careful", "75 or more"),
     };
 
     public static int Run(int count)
@@ -53,7 +54,7 @@ public static class CastsBench
     static void PrintWins(Stay[] stays)
     {
         static string Won(IEnumerable<Stay.Turn> turns, Stay.Lineup lineup) => Whole(Fights(turns, lineup).Percent(cast => cast.Won));
-        Row("Fights won, %", "average", "weaker set", "stronger", "child", "expert");
+        Row("Fights won, %", "average", "weaker set", "stronger", "child", "expert", "careful");
         foreach (var stay in stays)
             Row($"place {stay.Place + 1}", Stay.Lineups.Select(lineup => Won(stay.Turns, lineup)));
         Row("all places", Stay.Lineups.Select(lineup => Won(stays.SelectMany(stay => stay.Turns), lineup)));

@@ -13,7 +13,8 @@ public sealed record Stay(int Place, List<Stay.Turn> Turns, List<JumpClock.Jump>
 
     public static readonly Lineup Average = new(Angler.Average.Name, 0), Child = new(Angler.Child.Name, 0), Expert = new(Angler.Expert.Name, 0);
     public static readonly Lineup Weaker = Average with { Step = -1 }, Stronger = Average with { Step = 1 };
-    public static readonly Lineup[] Lineups = [Average, Weaker, Stronger, Child, Expert];
+    public static readonly Lineup Careful = new(Angler.Careful.Name, 0);
+    public static readonly Lineup[] Lineups = [Average, Weaker, Stronger, Child, Expert, Careful];
 
     public static Stay Play(int place, int casts)
     {
@@ -29,7 +30,7 @@ public sealed record Stay(int Place, List<Stay.Turn> Turns, List<JumpClock.Jump>
             if (number == casts / 2)
                 halfway = GC.GetTotalMemory(forceFullCollection: true);
             var lineup = lineups[number % lineups.Length];
-            Outfit.Steps[place + lineup.Step].PutOn();
+            Outfit.Steps[place + lineup.Step].PutOn(upgraded: lineup != Careful || place > 0);
             var (power, line) = (EquipInfo.m_fPower, EquipInfo.m_fLineTotalLen);
             turns.Add(new(lineup, Cast.Play(game, Angler.Named(lineup.Angler), clock.Watch), power, line));
         }
