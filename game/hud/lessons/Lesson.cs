@@ -86,6 +86,9 @@ public abstract class Lesson : Component
         if (steers)
             TargetFishInfo.m_fCurHP = Math.Max(TargetFishInfo.m_fCurHP, LeastHitPoints);
         wasSteering = steers;
+        // In its harder moods it gives no line to one who only taps, and he never gets the float to where the lesson waits.
+        if (presses > MostPresses && TargetFishInfo.m_eCycleState is FIGHTING_LOOPSTATE.Fighting2StepCycle or FIGHTING_LOOPSTATE.Fighting3StepCycle)
+            TargetFishInfo.m_eCycleState = FIGHTING_LOOPSTATE.Fighting1StepCycle;
         TargetFishInfo.m_fVirDist = Math.Min(TargetFishInfo.m_fVirDist, Farthest);
         // The first run ends at a distance, which must lie within every limit.
         TargetFishInfo.m_fCurRunAwayDist = Math.Min(TargetFishInfo.m_fCurRunAwayDist, LongestRun);
