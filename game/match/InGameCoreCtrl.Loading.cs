@@ -175,5 +175,9 @@ public sealed partial class InGameCoreCtrl
         }
     }
 
-    void TakeOver() => View_Loading.QuestTryShow = m_bLoadingEnd = true;
+    void TakeOver()
+    {
+        m_bLoadingEnd = true;
+        greeting = PreStart.GoCoroutine(Arrival.Greet());
+    }
 }

@@ -24,6 +24,8 @@ public sealed partial class Monkey
         [() => Spot.m_btnChallenge, () => ViewTiny_Challenge.Instance.m_arrChallengePlaces[0].button, () => ViewTiny_ChallengeShow.Instance.m_btnPlaces],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.GateButton("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.GateButton("_Gate_Chip"), () => ViewTiny_Chip.Instance.str_jewel],
+        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.tutorBtn],
+        [() => Spot.m_btnSign, () => SingleView<ViewTiny_signIn>.Instance.m_btnSign],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[1].button, () => ViewTiny_PassStart.Instance.m_btnGoScene],
     ];
 
@@ -140,12 +142,31 @@ public sealed partial class Monkey
         Assert.True(Spot.m_btnReturn.Node.Active || OpenPopups.Top != null || CommonUIReminder.m_Obj != null, "The reel neither casts nor tells why not.");
     }
 
+    /// <summary>They can be left only at rest, so a cast is played to its end.</summary>
+    void LeaveLessons()
+    {
+        if (OpenPopups.Top is ViewTiny_Common question)
+            Tap(question.m_btnAquaB.col);
+        else if (IsFighting)
+            Reel();
+        else if (Match == STATE_INGAME.Landing)
+            Strike(Key.Enter);
+        else
+            Strike(Spot.IsAtRest ? Key.Escape : Key.Space);
+    }
+
     /// <returns>False when it stands at the spot, and nothing is about to open.</returns>
     bool StepBack(bool staysInMode)
     {
+        if (TUI_WorldSphere.sm_bTutorial)
+        {
+            LeaveLessons();
+            return true;
+        }
         var screen = Endings.Catch;
         Component?[] ways = OpenPopups.Top switch
         {
+            ViewTiny_GuideInGame guide => [guide.m_btnCell],
             ViewTiny_GamePause pause => [pause.m_btnStop],
             ViewTiny_Common box when Clock.Scale == 0 => [box.m_btnAquaB],
             _ => [screen.m_hitDrop, screen.m_btnSell, screen.m_btnChampionshapesNext, screen.m_btnTake],

@@ -35,6 +35,7 @@ public sealed partial class Monkey : IDisposable
             spoil();
             game.Restart();
         }
+        game.MeetsSignIn = true;
         game.Wait(1);
         overseer = new Overseer(game);
         moves =

@@ -16,8 +16,7 @@ public sealed partial class ViewInner_InGameAction
     /// <summary>At the first places a mark and a hand stand on the cell whose tackle is to be bought or upgraded.</summary>
     public void TryMark()
     {
-        questMarks.ForEach(mark => mark.DestroyNow());
-        questMarks.Clear();
+        ClearMarks();
         string place = MapInfo.CurPlace.m_strID;
         if (TUI_WorldSphere.sm_bChristmasActivities || !QuestMarkCtrl.IsGuided(place) || !(Asks(RenwuGoalState.buyit) || Asks(RenwuGoalState.upgradeit)))
             return;
@@ -35,10 +34,25 @@ public sealed partial class ViewInner_InGameAction
     {
         var player = UserInfo.UserData;
         player.m_bFirstShowGuideInGame |= questId != FirstPurchase;
-        TryMark();
+        if (player.m_bFirstShowGuideInGame)
+        {
+            TryMark();
+            return;
+        }
+        // The guide brings its own hand, and the copy of the cell must not get a second.
+        ClearMarks();
+        var (guide, rod) = (SingleView<ViewTiny_GuideInGame>.Instance, m_equipArr[0].Node);
+        guide.SetGo(rod, rod);
+        guide.Show();
     }
 
     static bool Asks(RenwuGoalState goal) => QuestMarkCtrl.AskCare_TypeAndGoal(RenwuTypeState.equip, goal, bIngame: true);
+
+    void ClearMarks()
+    {
+        questMarks.ForEach(mark => mark.DestroyNow());
+        questMarks.Clear();
+    }
 
     void BindQuests()
     {

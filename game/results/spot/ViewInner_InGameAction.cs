@@ -183,7 +183,9 @@ public sealed partial class ViewInner_InGameAction : IViewInner
 
     void OpenSignIn()
     {
-        if (IsAtRest)
+        if (IsAtRest && AppleTestMode.bTestMode)
+            SingleView<ViewTiny_SpecialRepairs>.Instance.Show(GiftStatisPlace.CastingFailShow);
+        else if (IsAtRest)
             SingleView<ViewTiny_signIn>.Instance.Open();
     }
 
