@@ -22,6 +22,10 @@ public abstract class Lesson : Component
     public static VeMu_TutorialEvent Step => Running != null ? Running.VeMu_tutorialFSMSystem.VeMu_CurrentTutorialEvent : default;
 
     public LessonPointers Pointers { get; } = new();
+    /// <summary>The tasks that are left count as done.</summary>
+    public virtual bool WavesThrough => false;
+
+    protected bool OnlyTaps => presses > MostPresses;
 
     /// <summary>Does nothing while one runs.</summary>
     public static void Begin<T>() where T : Lesson, new()
@@ -73,7 +77,7 @@ public abstract class Lesson : Component
         bool held = InGameUICtrl.GetCtrl_Main.m_bReelOnPress;
         presses += held && !wasHeld ? 1 : 0;
         wasHeld = held;
-        if (lastDistance < FishDefData.NearZone || presses > MostPresses)
+        if (lastDistance < FishDefData.NearZone || OnlyTaps)
             TargetFishInfo.m_fVirDist = Math.Min(TargetFishInfo.m_fVirDist, lastDistance);
     }
 
@@ -86,9 +90,6 @@ public abstract class Lesson : Component
         if (steers)
             TargetFishInfo.m_fCurHP = Math.Max(TargetFishInfo.m_fCurHP, LeastHitPoints);
         wasSteering = steers;
-        // In its harder moods it gives no line to one who only taps, and he never gets the float to where the lesson waits.
-        if (presses > MostPresses && TargetFishInfo.m_eCycleState is FIGHTING_LOOPSTATE.Fighting2StepCycle or FIGHTING_LOOPSTATE.Fighting3StepCycle)
-            TargetFishInfo.m_eCycleState = FIGHTING_LOOPSTATE.Fighting1StepCycle;
         TargetFishInfo.m_fVirDist = Math.Min(TargetFishInfo.m_fVirDist, Farthest);
         // The first run ends at a distance, which must lie within every limit.
         TargetFishInfo.m_fCurRunAwayDist = Math.Min(TargetFishInfo.m_fCurRunAwayDist, LongestRun);

@@ -36,7 +36,7 @@ public abstract class LessonState(VeMu_TutorialEvent name) : VeMu_TutorialFSM(na
 
     public sealed override void Change_Rule()
     {
-        if (!IsPassed)
+        if (rule == VeMu_TutorialRule.VeMu_NullTutorialRule || !(IsPassed || lesson.WavesThrough))
             return;
         OnPassed();
         lesson.VeMu_Tutorial_TutorialRule_Controller(rule);

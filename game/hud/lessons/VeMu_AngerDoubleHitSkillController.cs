@@ -10,6 +10,9 @@ public sealed class VeMu_AngerDoubleHitSkillController : Lesson
     /// <summary>The sideways swipes wait until the upward one has been learnt.</summary>
     public static bool CanUse_Dir => Step == VeMu_TutorialEvent.VeMu_TutorialADHSEndEvent;
 
+    /// <summary>Taps never make the line taut, nor a combo.</summary>
+    public override bool WavesThrough => OnlyTaps;
+
     protected override void OnCreated()
     {
         sm_FishJump = false;

@@ -11,7 +11,7 @@ public sealed record Outfit(int Pair, int Line, int Level, int Upgrade = 3)
     ];
 
     /// <summary>Takes the place of all that the player owns and has earned.</summary>
-    public void PutOn(bool upgraded = true)
+    public void PutOn()
     {
         var player = UserInfo.UserData;
         foreach (var item in player.m_listProp.FindAll(item => !PropCommon.m_arrDefaultProp.Contains(item.m_strPropID)))
@@ -23,7 +23,7 @@ public sealed record Outfit(int Pair, int Line, int Level, int Upgrade = 3)
         foreach (string id in (string[])[$"Rod_{Pair:0000}_01", $"Sr_{Pair:0000}_01", $"Line_{Line:0000}_01", "Bait_0001_01"])
         {
             if (UserInfo.Instance.FindItem(id) == null)
-                UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = id, m_nCount = Uses, m_nUpgrade = upgraded && UserInfo.IsRodOrReel(id) ? Upgrade : 0 });
+                UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = id, m_nCount = Uses, m_nUpgrade = UserInfo.IsRodOrReel(id) ? Upgrade : 0 });
             if (UserInfo.Instance.EquipItem(UserInfo.Instance.FindItem(id)!.m_nPropUID) == null)
                 throw new InvalidOperationException($"Level {Level} is too low for {id}.");
         }

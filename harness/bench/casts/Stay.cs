@@ -30,7 +30,7 @@ public sealed record Stay(int Place, List<Stay.Turn> Turns, List<JumpClock.Jump>
             if (number == casts / 2)
                 halfway = GC.GetTotalMemory(forceFullCollection: true);
             var lineup = lineups[number % lineups.Length];
-            Outfit.Steps[place + lineup.Step].PutOn(upgraded: lineup != Careful || place > 0);
+            Outfit.Steps[place + lineup.Step].PutOn();
             var (power, line) = (EquipInfo.m_fPower, EquipInfo.m_fLineTotalLen);
             turns.Add(new(lineup, Cast.Play(game, Angler.Named(lineup.Angler), clock.Watch), power, line));
         }
