@@ -22,8 +22,8 @@ public sealed partial class Monkey
         [() => Spot.m_btnFailedGift, PackButton],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[0].button, () => ViewTiny_PassStart.Instance.m_goBookHand, JewelPlus, Ware],
         [() => Spot.m_btnChallenge, () => ViewTiny_Challenge.Instance.m_arrChallengePlaces[0].button, () => ViewTiny_ChallengeShow.Instance.m_btnPlaces],
-        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.GateButton("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],
-        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.GateButton("_Gate_Chip"), () => ViewTiny_Chip.Instance.str_jewel],
+        [() => Spot.m_btnMap, () => Gate("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],
+        [() => Spot.m_btnMap, () => Gate("_Gate_Chip"), () => ViewTiny_Chip.Instance.str_jewel],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.tutorBtn],
         [() => Spot.m_btnSign, () => SingleView<ViewTiny_signIn>.Instance.m_btnSign],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[1].button, () => ViewTiny_PassStart.Instance.m_btnGoScene],
@@ -36,6 +36,8 @@ public sealed partial class Monkey
     static bool IsFighting => Match is STATE_INGAME.Braking or STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti;
 
     static Component JewelPlus() => ViewInner_CommonTop.Instance.Node.AllBelow<JewelValue>()[0].m_btnToEvt;
+
+    static Component? Gate(string text) => ViewTiny_Map.isShow ? ViewTiny_Map.Instance.GateButton(text) : null;
 
     static Component Ware() => SingleView<ViewTiny_LimitShop>.Instance.m_listNomalItem[0].m_btnPrice;
 

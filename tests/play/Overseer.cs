@@ -79,6 +79,12 @@ public sealed partial class Overseer
 
     public void Restart(bool quit, TimeSpan away)
     {
+        if (quit)
+        {
+            // Quitting sells what hangs on the catch screen.
+            Stage.Quit();
+            wealth = Wealth.Now;
+        }
         game.Restart(quit, away);
         knocks = ListenAtDoors();
         Assert.True(quit ? Wealth.Now == wealth : held.Contains(Wealth.Now), $"The game ended with {wealth} and starts with {Wealth.Now}");

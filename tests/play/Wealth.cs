@@ -15,6 +15,6 @@ public readonly record struct Wealth(int Gold, int Jewels, int Keys, int Goods)
         foreach (var reward in player.m_listCollectReward)
             goods.Add(reward.m_iCollectionNum);
         goods.Add((player.m_nBagSlot, player.m_listEventComplete.Count));
-        return new(player.m_nGold, player.m_nJewel, player.m_iBoxKey_Copper + player.m_iBoxKey_Silver + player.m_iBoxKey_King, goods.ToHashCode());
+        return new(player.m_nGold + ChallengeDebt.Gold.Amount, player.m_nJewel + ChallengeDebt.Jewels.Amount, player.m_iBoxKey_Copper + player.m_iBoxKey_Silver + player.m_iBoxKey_King, goods.ToHashCode());
     }
 }

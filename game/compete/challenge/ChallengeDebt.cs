@@ -4,8 +4,9 @@ public readonly record struct ChallengeDebt(bool IsJewels)
     public static ChallengeDebt Gold => new(false);
     public static ChallengeDebt Jewels => new(true);
 
+    public int Amount => int.TryParse(UserInfo.ChallengeValue(Key), out int amount) ? amount : 0;
+
     string Key => IsJewels ? "owedJewels" : "owedGold";
-    int Amount => int.TryParse(UserInfo.ChallengeValue(Key), out int amount) ? amount : 0;
 
     public static ChallengeDebt Of(string itemId) => new(GameData.IsCash(itemId));
 
