@@ -3,7 +3,7 @@ using VideoTarget = FishAdHelper.VideoTarget;
 // Another try for a video: within the store layer's allowance, or in place of jewels where the publisher wants that.
 public partial class ViewInGame_FailV2
 {
-    const float CrossFadesIn = 1;
+    const float CrossFadesIn = 1, VideoWordsWidth = 236;
 
     public OnclickEnhance btnVideo;
     public Sprite m_JewelSprite;
@@ -37,8 +37,9 @@ public partial class ViewInGame_FailV2
     void SetFailRetryState()
     {
         m_JewelSprite.SpriteName = RetriesAtVideoAd ? "ksp" : "icons/jewel";
+        m_lblRetryCost.TakeNaturalSize();
         if (RetriesAtVideoAd)
-            m_lblRetryCost.Text = LocalizationFish.Get("观看视频后可重新尝试");
+            (m_lblRetryCost.Text, m_lblRetryCost.Width) = (LocalizationFish.Get("观看视频后可重新尝试"), VideoWordsWidth);
     }
 
     void RetryAtVideoAd()

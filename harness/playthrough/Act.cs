@@ -5,6 +5,9 @@ public sealed record Act(Action<Session> Play)
     /// <summary>In a real window only: begins before the first step.</summary>
     public Action<Session>? WhileLoading { get; init; }
 
+    /// <summary>How long the game has been closed before it.</summary>
+    public TimeSpan Away { get; init; }
+
     public bool HasSoundCard { get; init; }
 
     /// <summary>Nothing more is saved, and the next act sees for itself what is left.</summary>

@@ -22,7 +22,7 @@ public sealed record Playthrough(string Name, string? Player, string Language, p
         foreach (var (before, act) in Acts.Zip(Acts[1..]))
         {
             string owned = Belongings.List();
-            game.Restart(quit: !before.EndsKilled);
+            game.Restart(quit: !before.EndsKilled, act.Away);
             if (!before.EndsKilled)
                 Belongings.Expect(owned);
             act.Play(game);

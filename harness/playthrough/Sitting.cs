@@ -11,7 +11,7 @@ public static class Sitting
         Journal.Written += (severity, _, _) => failed |= severity >= Severity.Error;
         Chance.Seed(1 + act);
         // The same day whenever it is played; each act an hour after the one before.
-        var date = Clock.Now.AddHours(act);
+        var date = play.Acts.Take(act + 1).Aggregate(Clock.Now.AddHours(act), (time, one) => time + one.Away);
         using var partners = play.Edition == null ? null : Partners.Start(play.Edition, memory: Path.Combine(notes, "partners"));
         partners?.Eventful = play.IsEventful;
         partners?.Attach();
