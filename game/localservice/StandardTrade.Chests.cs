@@ -160,5 +160,7 @@ public partial class StandardTrade
     {
         if (User.DirtyData().Find(held => held.m_strCouponID == couponId) is { } coupon)
             coupon.m_iCouponNum--;
+        // Here, so that a spent one is gone from the save of this very trade.
+        User.DirtyData();
     }
 }
