@@ -56,7 +56,7 @@ public class RenwuItemJudge : SingletonClass<RenwuItemJudge>
     {
         var row = quest.Data;
         string target = row.m_strPerformTarget, goal = row.m_strPerformParam, name = Text(target);
-        string distance = LocalizationFish.GetLengthOfLineDistance(Decimal(goal));
+        string distance = LocalizationFish.GetLengthOfLineDistanceInt(Decimal(goal));
         bool any = quest.IsSame_TargetAll(), named = LocalizationFish.IsExists(target);
         return (row.m_strCategory, row.m_strPerformCondition) switch
         {
