@@ -66,7 +66,7 @@ public class QuestUICtrl : Component
             UserInfo.Instance.AppendFirstEnter(quest.Id);
             UserInfo.SaveNow("QuestGet");
         }
-        SingleView<ViewTiny_Quest>.Instance.ShowIt_Main(quest);
+        HandOver(quest);
     }
 
     /// <summary>The list of finished quests is not saved.</summary>
@@ -161,9 +161,12 @@ public class QuestUICtrl : Component
         if (isFirstInGame)
             isFirstInGame = false;
         else if (!TUI_WorldSphere.sm_bTutorial && !TUI_WorldSphere.sm_bChampionshapes)
-        {
-            ViewMask.LockSecond(HandOverLock);
-            SingleView<ViewTiny_Quest>.Instance.ShowIt_Main(data);
-        }
+            HandOver(data);
+    }
+
+    static void HandOver(RenwuItem quest)
+    {
+        ViewMask.LockSecond(HandOverLock);
+        SingleView<ViewTiny_Quest>.Instance.ShowIt_Main(quest);
     }
 }

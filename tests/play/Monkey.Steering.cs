@@ -12,10 +12,9 @@ public sealed partial class Monkey
         [() => Spot.m_equipArr[0].m_btn, () => Detail.m_viewInnerInfo.m_btnRodRepair],
         [() => Spot.m_btnShop, () => Bag.m_btnKeyToSell, () => Bag.CurrentList.Cells.FirstOrDefault(cell => cell.m_btnChoose.Active), () => Bag.m_btnSure],
         [() => Spot.m_btnShop, () => Bag.m_btnStore, () => Bag.CurrentList.Cells.FirstOrDefault(cell => Overseer.CanTouch(cell.Node.Get<HitBox>()))],
-        [() => ViewX_QQQuest.Instance.m_btnMain, () => SingleView<ViewTiny_Quest>.IsLifeOn(true) ? SingleView<ViewTiny_Quest>.Instance.m_btnSkip : null,
-            () => ViewTiny_Common.Instance.m_btnA],
-        [() => ViewX_QQQuest.Instance.m_btnDaily, () => ViewTiny_DailyQuest.Instance.m_board.grid.Node.AllBelow<ViewInner_DailyItem>().MinBy(row => row.Node.Name)!._reward],
-        [() => Spot.m_btnAch, () => ViewTiny_Achievement.Instance.Cells.MinBy(cell => cell.Node.Name)!.receiveButton],
+        [() => ViewX_QQQuest.Instance.m_btnMain, () => InFront<ViewTiny_Quest>(quest => quest.m_btnSkip), () => InFront<ViewTiny_Common>(box => box.m_btnA)],
+        [() => ViewX_QQQuest.Instance.m_btnDaily, () => InFront<ViewTiny_DailyQuest>(day => day.m_board._listDailyItem.MinBy(row => row.Node.Name)!._reward)],
+        [() => Spot.m_btnAch, () => InFront<ViewTiny_Achievement>(goals => goals.Cells.MinBy(cell => cell.Node.Name)!.receiveButton)],
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy10.m_btn],
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy1.m_btn],
         [() => Spot.m_btnViruZizoGift, PackButton],
@@ -38,6 +37,8 @@ public sealed partial class Monkey
     static Component JewelPlus() => ViewInner_CommonTop.Instance.Node.AllBelow<JewelValue>()[0].m_btnToEvt;
 
     static Component? Gate(string text) => ViewTiny_Map.isShow ? ViewTiny_Map.Instance.GateButton(text) : null;
+
+    static Component? InFront<T>(Func<T, Component> button) where T : IView_Tiny => OpenPopups.Top is T ? button((T)OpenPopups.Top) : null;
 
     static Component Ware() => SingleView<ViewTiny_LimitShop>.Instance.m_listNomalItem[0].m_btnPrice;
 

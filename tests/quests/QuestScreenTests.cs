@@ -135,6 +135,18 @@ public sealed class QuestScreenTests : IDisposable
         Assert.True(quest.IsComplete_AtFlag);
     }
 
+    [Fact]
+    public void A_finger_that_leaves_the_strip_during_a_cast_opens_nothing()
+    {
+        game.Wait(1);
+        game.Press(ViewX_QQQuest.Instance.m_btnMain);
+        game.Strike(Key.Space);
+        game.Release();
+        game.Wait(1);
+
+        Assert.Null(OpenPopups.Top);
+    }
+
     [Theory]
     [InlineData("Q01002", true)]
     [InlineData("Q01003", false)]

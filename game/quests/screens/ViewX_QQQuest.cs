@@ -93,7 +93,8 @@ public class ViewX_QQQuest : Component
 
     static void _OpenMain()
     {
-        if (!ViewInner_InGameAction.Instance.IsAtRest)
+        // A finger may have rested on the strip while a key began a cast.
+        if (!ViewInner_InGameAction.Instance.IsAtRest || ViewInner_InGameAction.IsCasting)
             return;
         if (QuestUICtrl.Here == null)
             ViewTiny_Common.InstantiateSimple("_Quest_Accomplish");
