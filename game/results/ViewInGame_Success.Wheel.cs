@@ -3,9 +3,13 @@ public partial class ViewInGame_Success
 {
     const float WheelDelay = 2;
 
+    /// <summary>It follows the catch that is on show, and has not opened.</summary>
+    public bool WheelIsDue { get => field && Node.Active; private set; }
+
     void ShowLuckDrawPanel()
     {
-        if (LuckDrawData.IsDueAfterCatch() && !TUI_WorldSphere.sm_bTutorial)
+        WheelIsDue = LuckDrawData.IsDueAfterCatch() && !TUI_WorldSphere.sm_bTutorial;
+        if (WheelIsDue)
             StartRoutine(OpenLuckDrawPanel());
     }
 
@@ -14,6 +18,7 @@ public partial class ViewInGame_Success
     {
         yield return Seconds(WheelDelay);
         yield return Until(() => !ViewMask.IsLock && !m_bDropOpen && OpenPopups.Top == null);
+        WheelIsDue = false;
         if (InGameUICtrl.InGameAction._bActiveOnSuccess)
             SingleView<ViewTiny_LuckyDraw>.Instance.Show();
     }

@@ -73,7 +73,9 @@ public sealed partial class Session
         ClosePopups();
         if (screen.m_bDropOpen)
             Tap(screen.m_hitDrop);
-        ClosePopups();
+        do
+            ClosePopups();
+        while (screen.WheelIsDue && !screen.m_bDropOpen);
     }
 
     /// <summary>From a lost line back to the spot.</summary>
