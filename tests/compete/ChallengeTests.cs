@@ -59,7 +59,7 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
-    public void The_target_steps_aside_for_the_bag_and_follows_a_kept_fish()
+    public void The_target_steps_aside_for_bag_and_aquarium_and_follows_a_kept_fish()
     {
         game.StartChallenge(0);
         game.OpenBag(BagViewItemType.All);
@@ -70,6 +70,10 @@ public sealed class ChallengeTests : IDisposable
         game.AwaitCatch();
         game.Tap(Endings.Catch.m_btnPutInAqua);
         game.ReturnToSpot();
+        game.VisitAquarium();
+        Assert.True(ViewTiny_TiggerStartFishShow.Instance == null);
+        game.LeaveAquarium();
+        game.Wait(1);
         Assert.Equal(LocalizationFish.Get("Fish_71_01_02"), ViewTiny_TiggerStartFishShow.Instance!.m_lblFishName.Text);
     }
 
