@@ -29,6 +29,19 @@ public sealed partial class Session
         return id;
     }
 
+    /// <summary>The main tank at its fullest: twenty grown fish of as many kinds, spread over all places.</summary>
+    /// <param name="choice">0 to 6 give other kinds each.</param>
+    public static void FillMainTank(int choice = 0) => Stock(GiveLargestTank(TankId.Number(UserInfo.AquaData.m_strMainAquaID)),
+        Enumerable.Range(0, TankId.MostFish).Select(i => GameData.ListAquaFish[7 * i + choice].m_strFishID), TimeSpan.FromDays(30));
+
+    /// <summary>The clock jumps, and the game hears of it.</summary>
+    public void LetPass(TimeSpan time)
+    {
+        Clock.Now += time;
+        GoUtil.TryServerTime(null);
+        Step(2);
+    }
+
     /// <summary>From a catch screen whose buttons are free back to the spot.</summary>
     public void KeepCatch()
     {

@@ -26,6 +26,15 @@ public sealed class KilledTradeTests : IDisposable
         ["draw with a key"] = game => game.OpenChests(ChestType.Copper).m_btnBuy1.m_btn,
         ["draw ten for gold"] = game => game.OpenChests(ChestType.Silver).m_btnBuy10.m_btn,
         ["draw ten for jewels"] = game => game.OpenChests().m_btnBuy10.m_btn,
+        ["buy a tank"] = InAquarium(game => Through<ViewTiny_BuyAqua>(game, Session.Strip.CellOf("Aq_0002_01").m_btnCell).btnYes),
+        ["enlarge a tank"] = InAquarium(game => Through<ViewTiny_BuyAqua>(game, Session.TankList.m_btnIncrease).btnYes),
+        ["sell a kept fish"] = InAquarium(game => Through<ViewTiny_SaleFish>(game, game.LookAtFish(1).SaleClick).btnSale),
+        ["sell all kept fish"] = InAquarium(game => Through<ViewTiny_SaleAll>(game, SingleView<ViewInner_Btn>.Instance.btnSallAll).btnSale),
+        ["move a fish"] = InAquarium(game =>
+        {
+            UserInfo.AquaData.BuyAqua("Aq_0002_01");
+            return Through<ViewTiny_MoveToOther>(game, game.LookAtFish(0).MoveToClick).Cells[0].move;
+        }),
         ["claim a fish's reward"] = AtAWaitingFish,
         ["claim a place's reward"] = AtAPlaceChest,
     };
@@ -61,23 +70,32 @@ public sealed class KilledTradeTests : IDisposable
         Stage.Begun += SaveAndLook;
         game.Tap(button);
         game.Wait(2);
-        var after = State(Player);
+        var after = State(Player, UserInfo.AquaData);
         game.Restart(quit: false);
 
         Assert.NotEqual(before, after);
         Assert.Equal([before, after], found);
-        Assert.Equal(after, State(Player));
+        Assert.Equal(after, State(Player, UserInfo.AquaData));
     }
 
-    static (Wealth Wealth, int Energy, int Coupons, int Draws) State(SaveData_UserInfo player) =>
-        (Wealth.Of(player), player.m_nEnergy, player.m_listCouponData.Count, player.m_iKingChestNum + player.m_iSilverChestNum);
+    static (Wealth Wealth, int Energy, int Coupons, int Draws) State(SaveData_UserInfo player, UserAquaData tanks) =>
+        (Wealth.Of(player, tanks), player.m_nEnergy, player.m_listCouponData.Count, player.m_iKingChestNum + player.m_iSilverChestNum);
 
-    static (Wealth Wealth, int Energy, int Coupons, int Draws) OnDisk()
+    static (Wealth Wealth, int Energy, int Coupons, int Draws) OnDisk() =>
+        State(Saved<SaveData_UserInfo>(UserInfo._strSaveFileName_Main), Saved<UserAquaData>(UserInfo._strSaveFileName_Aqua));
+
+    static T Saved<T>(string file) where T : StandardDataBase, new()
     {
-        var saved = new SaveData_UserInfo();
-        saved.DataSetFromJson(new JSONObject(DataProtect.DecryptTextStr(File.ReadAllText(UserInfo.SaveRootPath() + UserInfo._strSaveFileName_Main))!));
-        return State(saved);
+        var saved = new T();
+        saved.DataSetFromJson(new JSONObject(DataProtect.DecryptTextStr(File.ReadAllText(UserInfo.SaveRootPath() + file))!));
+        return saved;
     }
+
+    static Func<Session, Component> InAquarium(Func<Session, Component> way) => game =>
+    {
+        game.VisitAquarium();
+        return way(game);
+    };
 
     /// <summary>Something to sell, to repair and to claim, and a coupon of every kind.</summary>
     void Prepare()

@@ -20,6 +20,9 @@ public sealed partial class Monkey
         [() => Spot.m_btnViruZizoGift, PackButton],
         [() => Spot.m_btnFailedGift, PackButton],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[0].button, () => ViewTiny_PassStart.Instance.m_goBookHand, JewelPlus, Ware],
+        [() => Spot.m_btnAqua, () => Session.TankList.Cells[0], () => FishFacts.SaleClick],
+        [() => Spot.m_btnAqua, () => Session.TankList.Cells[0], () => FishFacts.MoveToClick],
+        [() => Spot.m_btnAqua, () => Session.Strip.Cells[1].m_btnCell, () => OpenPopups.Top is ViewTiny_BuyAqua offer ? offer.btnYes : null],
         [() => Spot.m_btnChallenge, () => ViewTiny_Challenge.Instance.m_arrChallengePlaces[0].button, () => ViewTiny_ChallengeShow.Instance.m_btnPlaces],
         [() => Spot.m_btnMap, () => Gate("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],
         [() => Spot.m_btnMap, () => Gate("_Gate_Chip"), () => ViewTiny_Chip.Instance.str_jewel],
@@ -30,6 +33,7 @@ public sealed partial class Monkey
 
     static ViewTiny_Bag Bag => ViewTiny_Bag.Instance;
     static ViewInner_BagItemInfo Detail => Bag.m_BagItemDetailInfo;
+    static ViewInner_InformaBar FishFacts => SingleView<ViewInner_InformaBar>.Instance;
     static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
     static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
     static bool IsFighting => Match is STATE_INGAME.Braking or STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti;
@@ -72,7 +76,7 @@ public sealed partial class Monkey
             Tap(box);
             Wait(Settle * 1.5f);
             AwaitFreeInput();
-            if (OpenPopups.Top == null)
+            if (OpenPopups.Top == null && !UISceneManager.IsInAqua)
                 return;
         }
     }

@@ -67,6 +67,8 @@ public sealed partial class Overseer
     public void LookClosely()
     {
         CheckEquipment();
+        if (UISceneManager.IsInAqua && !ViewMask.IsLock)
+            CheckAquarium();
         if (!Session.IsPlayable)
             return;
         CheckCounters();

@@ -22,5 +22,5 @@ void main()
     p += 0.17 * wave(p.yx * 0.83 + time * vec2(0.13, 0.17));
     vec2 lines = wave(vec2(p.x + p.y * 0.6, p.y - p.x * 0.45) + time * vec2(0.05, -0.07));
     float net = max(0.0, 1.0 - abs(lines.x + lines.y) * 1.6);
-    result = vec4(_Color.rgb, _Color.a * net * net * min(uv.y * 3.0, 1.0));
+    result = vec4(_Color.rgb, _Color.a * net * net * min(uv.y * 2.2, 1.0));
 }

@@ -30,7 +30,7 @@ public sealed class AquaFishObject : AquaSwimmer
 
     public static AquaFishObject SetUp(Node model, FishingAquaFish record, Camera viewer)
     {
-        var fish = model.Add(new AquaFishObject { m_faAqua = record, glass = (Near: 6.5f, Far: 14, Floor: 0.62f, Surface: 0.86f) });
+        var fish = model.Add(new AquaFishObject { m_faAqua = record, glass = (Near: 6.5f, Far: 14, Floor: 0.6f, Surface: 0.82f) });
         fish.Settle(RowOf(record.m_strFishID), viewer);
         return fish;
     }
@@ -101,7 +101,7 @@ public sealed class AquaFishObject : AquaSwimmer
         collider = m_tmAniFish.Add(new BoxShape { Size = Vector3.Max((skin.Mesh!.High - skin.Mesh.Low) * skin.Node.Scale, new(ThinnestTarget)) });
         Grow();
         CenterPos = new(0, 0, HomeDepth - row.m_fFishBaseLength);
-        SetRandomPlacement(Chance.Range(-m_vWorldPosMax.Y, m_vWorldPosMax.Y));
+        SetRandomPlacement();
         m_PosCenter = Node.Position;
         if (m_bSpe)
             m_objStarModel = Resources.Make(Effects + "TX_shouchong_iconStar", UI_Root.IViewTiny);

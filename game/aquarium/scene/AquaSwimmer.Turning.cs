@@ -5,7 +5,7 @@ public abstract partial class AquaSwimmer
     /// <summary>The share of a turn that is taken in a frame.</summary>
     const float Easing = 0.1f;
     /// <summary>Degrees. No fish stands on its head to get to its centre.</summary>
-    const float SteepestClimb = 22;
+    const float SteepestClimb = 18;
 
     /// <summary>By <see cref="FISH_ROTATE"/>.</summary>
     static readonly (Action<AquaSwimmer> Enter, Action<AquaSwimmer> Run)[] turning =
@@ -18,7 +18,7 @@ public abstract partial class AquaSwimmer
     ];
 
     FISH_DIR m_eFishDir = FISH_DIR.Left;
-    float m_fRotTime, m_fRotContinueTime, m_fRotAngle;
+    float m_fRotTime, m_fRotContinueTime, m_fRotAngle, lane;
     Quaternion m_rotFrom, m_rotTo;
 
     public FISH_ROTATE m_eFishState { get; private set; }
@@ -72,9 +72,18 @@ public abstract partial class AquaSwimmer
             Node.Rotation = Turn.Slerp(Node.Rotation, Turn.Slerp(m_rotFrom, m_rotTo, m_fRotTime / m_fRotContinueTime), share);
     }
 
-    void ChooseNewCentre()
+    void ChooseNewCentre() => HeadFor(Chance.Range(-m_vWorldPosMax.X, m_vWorldPosMax.X), NextCentreHeight(Node.Position.Y > 0));
+
+    /// <summary>Back along its own lane: with a new height at every turn, all fish would end up in the middle.</summary>
+    void TurnAtGlass(float otherSide)
     {
-        m_PosCenter = new(Chance.Range(-m_vWorldPosMax.X, m_vWorldPosMax.X), NextCentreHeight(Node.Position.Y > 0), m_PosCenter.Z);
+        (m_eFishState, m_fRotTime) = (FISH_ROTATE.U_turn_pre, 0);
+        HeadFor(otherSide, lane + Chance.Range(-1f, 1));
+    }
+
+    void HeadFor(float x, float y)
+    {
+        m_PosCenter = new(x, y, m_PosCenter.Z);
         var way = m_PosCenter - Node.Position;
         float angle = Turn.Between(Node.Forward, way);
         m_fRotAngle = Vector3.Cross(Node.Forward, way).Y >= 0 ? angle / 2 : -angle / 2;

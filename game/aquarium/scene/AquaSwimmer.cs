@@ -77,14 +77,15 @@ public abstract partial class AquaSwimmer : Component
         PlaySwim(m_fAnimSpeed);
     }
 
-    /// <summary>Anywhere along the glass, at that height and the centre's depth.</summary>
-    protected void SetRandomPlacement(float y)
+    /// <summary>Anywhere behind the glass, at the centre's depth. It will keep to about that height.</summary>
+    protected void SetRandomPlacement()
     {
         Node.Angles = new(0, Chance.Range(0f, 360f), 0);
         Node.Scale = new(m_fMaxModelScale);
-        Node.Position = new(Chance.Range(-m_vWorldPosMax.X, m_vWorldPosMax.X), y, m_PosCenter.Z);
+        Node.Position = m_PosCenter;
         var (low, high) = Room();
-        Node.Position = Vector3.Clamp(Node.Position, low, high);
+        lane = Chance.Range(low.Y, high.Y);
+        Node.Position = new(Chance.Range(low.X, high.X), lane, m_PosCenter.Z);
     }
 
     protected override void OnFrame()
@@ -116,8 +117,10 @@ public abstract partial class AquaSwimmer : Component
         var (low, high) = Room();
         var allowed = Vector3.Clamp(wanted, (low - Node.Position) * Braking, (high - Node.Position) * Braking);
         Node.Position += allowed * Clock.Delta;
-        if (m_eFishState < FISH_ROTATE.U_turn_pre && Vector3.Dot(allowed, wanted) < wanted.LengthSquared() / 2)
-            SetRotState(FISH_ROTATE.U_turn_pre);
+        // Along the ground and the surface it may glide.
+        float headway = allowed.X * wanted.X + allowed.Z * wanted.Z;
+        if (m_eFishState < FISH_ROTATE.U_turn_pre && headway < (wanted.X * wanted.X + wanted.Z * wanted.Z) / 2)
+            TurnAtGlass(Node.Position.X > 0 ? low.X : high.X);
     }
 
     /// <summary>Where its middle may be, so that all of it is seen.</summary>

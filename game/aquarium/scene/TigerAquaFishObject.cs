@@ -33,7 +33,7 @@ public sealed class TigerAquaFishObject : AquaSwimmer
         fish.skin.Material.Set(Haze, known ? Colour.Clear : Shadow);
         model.SetLayerBelow(VemuUtil.Layer_Fish);
         fish.CenterPos = new(0, Chance.Range(-Band, Band), depth);
-        fish.SetRandomPlacement(Chance.Range(-Band, Band));
+        fish.SetRandomPlacement();
         return fish;
     }
 

@@ -38,6 +38,8 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
         m_btnReward.onClick = _ => _GetReward(TestDraws);
     }
 
+    protected override void OnDestroyed() => CreateAquaScene.Instance.Hide();
+
     /// <summary>For the place that was tapped last, which is the selected one from now on.</summary>
     public void Open(int depth)
     {
@@ -48,8 +50,15 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
         m_uiDescribe.Text = LocalizationFish.Get(Shown.Id + "_Desc");
         foreach (var (slot, itemId) in m_listChallengeRewardShow.Zip(GameData.m_DicRewardShowID[Shown.Id]))
             slot.Reward(itemId);
+        InitFish();
         _InitBtnPlaces();
         PopUp();
+    }
+
+    public void InitFish()
+    {
+        CreateAquaScene.Instance.Show([.. Shown.Fish.Select(fish => fish.m_strFishID)], Shown.State, Shown.ResetState, m_sIPlace, m_sIPlace, null);
+        AquaFishViewTexture.Texture = CreateAquaScene.Instance.Picture;
     }
 
     public void _InitBtnPlaces()
@@ -87,6 +96,7 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
     public Steps ChallengeShowAnim()
     {
         yield return Node.ScaleTo(0, Blink);
+        InitFish();
         _InitBtnPlaces();
         yield return Node.ScaleTo(1, Blink);
     }

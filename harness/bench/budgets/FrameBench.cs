@@ -30,16 +30,20 @@ static class FrameBench
         OpenScreens(game, log);
         var screens = log.All.Skip(first).ToList();
         double loading = Travel(game, log);
+        var (tankLoading, tank) = VisitFullTank(game, log);
         return
         [
             FrameLog.Median("frame at the fishing spot", spot),
             FrameLog.Median("frame in a fight", fight),
             FrameLog.Median("frame of the catch screen", caught),
+            FrameLog.Median("frame in a full tank", tank),
             Longest("longest frame of the first cast", cast),
             Longest("longest frame of screens opened first", screens),
             FrameLog.Garbage("frames allocate, at the spot", spot),
             FrameLog.Garbage("frames allocate, in a fight", fight),
             FrameLog.Garbage("frames allocate, on the catch screen", caught),
+            FrameLog.Garbage("frames allocate, in a full tank", tank),
+            new("load of the aquarium", tankLoading, PlaceBudget, "s", "until the twentieth fish swims"),
             new("load of a fishing place", loading, PlaceBudget, "s", "until the loading screen has gone"),
         ];
     }
@@ -88,13 +92,29 @@ static class FrameBench
         log.During("place panel", () => game.OpenPlace(1));
     }
 
-    /// <summary>In seconds, as a player sees it: with the waits for the background, and no frame shorter than the display's beat.</summary>
     static double Travel(Session game, FrameLog log)
     {
         game.Tap(ViewTiny_PassStart.Instance.m_btnGoScene);
         game.Until(() => View_Loading.Run);
+        return SecondsUntil(game, log, () => !View_Loading.Run);
+    }
+
+    /// <summary>With the strip and the list open, and a coin above every fish.</summary>
+    static (double Loading, List<FrameLog.Frame> Frames) VisitFullTank(Session game, FrameLog log)
+    {
+        game.ReturnToSpot();
+        Session.FillMainTank();
+        game.Tap(InGameUICtrl.InGameAction.m_btnAqua);
+        double loading = SecondsUntil(game, log, () => UISceneManager.IsInAqua && !AquaCoreCtrl.Instance.IsLoading);
+        game.Wait(1);
+        return (loading, log.During("tank", () => game.Wait(WatchSeconds)));
+    }
+
+    /// <summary>As a player sees it: with the waits for the background, and no frame shorter than the display's beat.</summary>
+    static double SecondsUntil(Session game, FrameLog log, Func<bool> arrived)
+    {
         List<FrameLog.Frame> frames = [];
-        double seconds = Budgets.Seconds(() => frames = log.During("travel", () => game.Until(() => !View_Loading.Run)));
+        double seconds = Budgets.Seconds(() => frames = log.During("travel", () => game.Until(arrived)));
         return seconds + frames.Sum(frame => Math.Max(1.0 / Clock.StepsPerSecond - frame.Milliseconds / 1000, 0));
     }
 }

@@ -1,5 +1,6 @@
 /// <summary>
-/// An hour of the game's time in a window: twice round all ten places, with the fish that bite there, the bag and the fish book.
+/// An hour of the game's time in a window: twice round all ten places, with the fish that bite there, the bag and the fish book,
+/// and sixty visits to a full tank.
 /// One step in a hundred is drawn. Without a graphics card textures lie in the process too, so they count.
 /// </summary>
 static class MemoryBench
@@ -7,7 +8,7 @@ static class MemoryBench
     const double Budget = 400;
     /// <summary>The second round meets fish and letters that the first did not, and the system's count swings.</summary>
     const double GrowthBudget = 20;
-    const int StepsAPicture = 100;
+    const int StepsAPicture = 100, VisitsAPlace = 3;
     const double Megabyte = 1 << 20;
 
     public static Reading[] Measure()
@@ -36,6 +37,8 @@ static class MemoryBench
             Outfit.Steps[^1].PutOn();
             game.TravelTo(place);
             LookAround(game, place);
+            for (int visit = 0; visit < VisitsAPlace; visit++)
+                most = Math.Max(most, VisitFullTank(game, place * VisitsAPlace + visit));
             while (Clock.RealTime < end)
             {
                 Outfit.Steps[^1].PutOn();
@@ -44,6 +47,21 @@ static class MemoryBench
             }
         }
         return most / Megabyte;
+    }
+
+    /// <summary>Each time another tank with other fish, one of them close up. It is left empty, or there would be no more casts.</summary>
+    static long VisitFullTank(Session game, int visit)
+    {
+        var tanks = UserInfo.AquaData;
+        tanks.SetMainAqua(Session.GiveLargestTank(1 + visit % tanks.m_ListData.Count));
+        Session.FillMainTank(visit / 2 % 7);
+        game.VisitAquarium();
+        game.LookAtFish(visit % TankId.MostFish);
+        Window.Step();
+        long memory = Environment.WorkingSet;
+        game.LeaveAquarium();
+        tanks.GetAquaData(tanks.m_strMainAquaID)!.Clear();
+        return memory;
     }
 
     static void LookAround(Session game, int place)

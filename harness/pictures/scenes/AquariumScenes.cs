@@ -32,12 +32,9 @@ static class AquariumScenes
         Session.Stock(Reef, Enumerable.Range(0, 6).Select(i => $"Fish_02_03_{2 * i + 1:00}"), TimeSpan.FromMinutes(170));
         game.VisitAquarium();
         game.TapTank(Reef);
-        game.Wait(0.25f);
         studio.Shoot("door");
         game.Wait(4);
         studio.Shoot();
-        game.TapTank(Reef);
-        game.Tap(Session.Strip.m_btnBlank);
         game.TapReadyFish();
         game.TapTank(Reef);
         studio.Shoot("buttons");
@@ -76,7 +73,7 @@ static class AquariumScenes
     static void CloseUps(Studio studio)
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
-        Session.Stock(Session.GiveLargestTank(1), GameData.ListAquaFish.Take(140).Where((_, i) => i % 7 == 6).Select(kind => kind.m_strFishID), Grown);
+        Session.FillMainTank(6);
         game.VisitAquarium();
         studio.Sheet("", Data_AquaCur.Fishes.Select((fish, slot) =>
         {

@@ -1,0 +1,147 @@
+/// <summary>The strip, the list and their pop-ups, and the ways in.</summary>
+public class AquariumScreenTests
+{
+    const string Carp = "Fish_01_01_02", First = "Aq_0001_01", Second = "Aq_0002_01";
+
+    static UserAquaData Tanks => UserInfo.AquaData;
+    static SaveData_UserInfo Player => UserInfo.UserData;
+    static bool IsWatching => Session.Strip._eWatchMode == ViewInner_Aquarium.WatchMode.WM1_FullScreen;
+
+    [Fact]
+    public void Full_tanks_refuse_the_cast_and_offer_room_on_the_spot()
+    {
+        using var game = Session.Boot();
+        Session.Stock(First, Enumerable.Repeat(Carp, 12));
+        game.Tap(RefusedCast(game).m_btnAquaA);
+        game.Tap(game.Popup<ViewTiny_BuyAqua>().btnYes);
+        game.ReturnToSpot();
+        Assert.Equal(("Aq_0001_02", 10_000 - 3700, true), (Tanks.m_strMainAquaID, Player.m_nGold, UserInfo.VeMu_AquaTutOwarida));
+        game.Aim();
+    }
+
+    [Fact]
+    public void With_nothing_left_to_buy_the_way_leads_to_the_sale()
+    {
+        using var game = Session.Boot("rich");
+        foreach (int number in Enumerable.Range(1, 7))
+            Session.Stock(Session.GiveLargestTank(number), Enumerable.Repeat(Carp, TankId.MostFish));
+        var box = RefusedCast(game);
+        Assert.False(box.m_btnAquaA.Node.Active);
+        game.Tap(box.m_btnA);
+        game.Wait(2);
+        game.SellGrownFish();
+        Assert.True(Tanks.IsFullAqua());
+        game.SellAllFish();
+        game.LeaveAquarium();
+        game.Aim();
+    }
+
+    [Fact]
+    public void The_lesson_s_hand_leads_from_the_tank_to_its_enlargement()
+    {
+        using var game = Session.Boot();
+        Session.Stock(First, Enumerable.Repeat(Carp, 12));
+        game.Tap(RefusedCast(game).m_btnAquaB);
+        game.Wait(2);
+        foreach (var step in (LessonLifeCycle[])[LessonLifeCycle.Begin, LessonLifeCycle.Ready, LessonLifeCycle.Ready2])
+        {
+            Assert.Equal(step, UserInfo.VeMu_AquaTutLife);
+            game.Tap(VeMu_LeadTutorial.Instance.VeMu_BlueHand.Parent!);
+            game.Wait(1);
+        }
+        Assert.True(UserInfo.VeMu_AquaTutOwarida && VeMu_LeadTutorial.Instance.VeMu_BlueHand == null);
+        Assert.Equal(14, Session.TankList.Cells.Count);
+    }
+
+    [Fact]
+    public void A_short_purse_buys_nothing_and_a_full_tank_takes_nobody()
+    {
+        using var game = Session.Boot("rich");
+        Session.Stock(Session.GiveLargestTank(2), Enumerable.Repeat(Carp, TankId.MostFish));
+        Player.m_nJewel = 49;
+        game.VisitAquarium();
+        game.TapTank("Aq_0003_01");
+        game.TapAndSettle(game.Popup<ViewTiny_BuyAqua>().btnYes);
+        Assert.Equal((49, 2), (Player.m_nJewel, Tanks.m_ListUser.Count));
+        game.ClosePopups();
+
+        int kept = Tanks.FishCount(First);
+        game.MoveFish(2, Second);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnA);
+        game.TapAndSettle(game.Popup<ViewTiny_MoveToOther>().btnClose);
+        Assert.Equal((kept, true, true), (Tanks.FishCount(First), Session.TankList.Cells[2].selectSp.Active, AquaFishInfoCamera.Instance.m_bShow));
+    }
+
+    [Fact]
+    public void The_main_tank_is_the_one_that_the_next_visit_opens()
+    {
+        using var game = Session.Boot("rich");
+        game.VisitAquarium();
+        game.BuyTank("Aq_0004_01");
+        Assert.Equal([1, 4, 2, 3, 5, 6, 7], Session.Strip.Cells.OrderBy(cell => cell.Node.Position.X).Select(cell => TankId.Number(cell.m_strAquaID)));
+        game.TapTank("Aq_0004_01");
+        game.TapAndSettle(Session.Strip.CellOf("Aq_0004_01").m_btnSetMain);
+        game.EnlargeTank();
+        game.Restart(quit: false);
+        game.VisitAquarium();
+        Assert.Equal("Aq_0004_02", Data_AquaCur.m_strCurAquaID);
+    }
+
+    [Fact]
+    public void Left_alone_with_the_list_shut_it_shows_only_the_fish()
+    {
+        using var game = Session.Boot("rich");
+        game.VisitAquarium();
+        game.Wait(8);
+        Assert.False(IsWatching);
+        game.Tap(Session.TankList.closeButton);
+        Assert.InRange(game.Until(() => IsWatching), 5.9f, 6.1f);
+        game.Wait(1);
+        Assert.DoesNotContain(Overseer.HitBoxes(), Overseer.CanTouch);
+        game.Tap(Vector2.Zero);
+        game.Wait(1);
+        game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
+        game.Until(() => Session.IsPlayable);
+        Assert.Equal(Vector3.Zero, ViewInner_CommonTop.Instance.Node.Position);
+    }
+
+    [Fact]
+    public void A_video_doubles_gold_and_jewels()
+    {
+        using var partners = WithVideos.Partners();
+        using var game = Session.Boot("rich", partners).Settle();
+        Session.Stock(Session.GiveLargestTank(1), [Carp, "Fish_01_01_14"], TimeSpan.FromDays(30));
+        game.VisitAquarium();
+        var (sale, gold, jewels) = (new FishSale(_ => true), Player.m_nGold, Player.m_nJewel);
+        game.SellAllFish();
+        game.Tap(game.Popup<ViewTiny_AdSellFish>().m_btnVideo);
+        game.Until(() => Data_AquaCur.Fishes is []);
+        Assert.True(sale is { Gold: > 0, Jewels: > 0 });
+        Assert.Equal((gold + 2 * sale.Gold, jewels + 2 * sale.Jewels), (Player.m_nGold, Player.m_nJewel));
+    }
+
+    [Fact]
+    public void The_growth_bar_carries_its_price_until_four_fifths()
+    {
+        using var game = Session.Boot("rich", language: "en");
+        string tank = Session.GiveLargestTank(1);
+        foreach (int minutes in (int[])[120, 192])
+            Session.Stock(tank, [Carp], TimeSpan.FromMinutes(minutes));
+        game.VisitAquarium();
+        var bar = SingleView<ViewInner_GrowthSlider>.Instance;
+        bar.Show();
+        bar.SetMaxGrowthData(tank, 0);
+        Assert.Equal((true, 0f), (bar.NowPrice.Active, bar.NowPrice.Position.X));
+        bar.SetMaxGrowthData(tank, 1);
+        Assert.False(bar.NowPrice.Active);
+        Assert.Equal(["2d 3h 5m 20s", "1h 0m 0s", "45m 10s", "40s"],
+            new TimeSpan[] { new(2, 3, 5, 20), new(1, 0, 0), new(0, 45, 10), new(0, 0, 40) }.Select(GrowthDisplay.RemainingTime));
+    }
+
+    static ViewTiny_Common RefusedCast(Session game)
+    {
+        game.Wait(1);
+        game.Tap(Session.ReelButton);
+        return game.Popup<ViewTiny_Common>();
+    }
+}

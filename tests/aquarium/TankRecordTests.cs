@@ -1,0 +1,34 @@
+/// <summary>Saves that do not fit the tables.</summary>
+public class TankRecordTests : LoadedPlayer
+{
+    const string Fish = """[{"t1":"Fish_01_01_02"}]""";
+
+    [Theory]
+    [InlineData("Aq_0001_01,", "Aq_0001_01", "Aq_0001_01", "Aq_0001_01", "Aq_0001_01")]
+    [InlineData("Aq_0001_01,Aq_0002_09,", "Aq_0002_09", "Aq_0002_09", "Aq_0001_01 Aq_0002_05", "Aq_0002_05")]
+    [InlineData("Aq_0009_01,Aq_0003_02,", "Aq_0009_01", "Aq_0009_01", "Aq_0003_02", "Aq_0003_02")]
+    [InlineData("", "", "Aq_0004_03", "Aq_0001_01", "Aq_0001_01")]
+    public void No_fish_is_lost_and_every_tank_can_be_had(string owned, string main, string record, string ownedThen, string home)
+    {
+        Load();
+        var tanks = new UserAquaData();
+        tanks.DataSetFromJson(new JSONObject($$"""{"User":"{{owned}}","MainAqua":"{{main}}","Data":[{"t1":"{{record}}","t2":{{Fish}}}]}"""));
+        tanks.FitToTables();
+
+        Assert.Equal((ownedThen, home), (string.Join(' ', tanks.m_ListUser), tanks.m_strMainAquaID));
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7], tanks.m_ListData.Select(tank => TankId.Number(tank.m_strAquaID)));
+        Assert.Single(tanks.GetAquaData(home)!);
+    }
+
+    [Fact]
+    public void An_older_release_s_keys_are_read_and_its_stars_renewed()
+    {
+        Load();
+        var tanks = new UserAquaData();
+        tanks.CompatibleHistoryJson(new JSONObject("""{"User":"Aq_0001_01,","Data":[{"m1":"Aq_0001_01","m2":[{"m1":"Fish_01_01_14","m19":70},{"m1":"Fish_01_01_2","m9":4}]}]}"""));
+        tanks.JianRongStars();
+
+        Assert.Equal([("Fish_01_01_14", 70, 5L), ("Fish_01_01_2", 0, 4L)],
+            tanks.GetAquaData("Aq_0001_01")!.Select(fish => (fish.m_strFishID, fish.m_iGoldFish, fish.m_nAquaFishUID)));
+    }
+}
