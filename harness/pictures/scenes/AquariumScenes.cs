@@ -78,7 +78,7 @@ static class AquariumScenes
         studio.Sheet("", Data_AquaCur.Fishes.Select((fish, slot) =>
         {
             game.LookAtFish(slot);
-            return (fish.m_strFishID, studio.Capture());
+            return (fish.m_strFishID, Window.Capture());
         }), columns: 7, scale: 0.4f);
     }
 
