@@ -104,6 +104,7 @@ static class FrameBench
     {
         game.ReturnToSpot();
         Session.FillMainTank();
+        game.Wait(1);
         game.Tap(InGameUICtrl.InGameAction.m_btnAqua);
         double loading = SecondsUntil(game, log, () => UISceneManager.IsInAqua && !AquaCoreCtrl.Instance.IsLoading);
         game.Wait(1);
