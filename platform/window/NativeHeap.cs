@@ -15,10 +15,23 @@ static class NativeHeap
 
     public static unsafe void GiveLargeBlocksBack()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out nint found))
+        if (!Has("mallopt", out nint found))
             return;
         var set = (delegate* unmanaged<int, int, int>)found;
         set(MapThreshold, LargeBlock);
         set(TrimThreshold, Spare);
+    }
+
+    /// <summary>The holes in the middle of the heap too.</summary>
+    public static unsafe void Trim()
+    {
+        if (Has("malloc_trim", out nint found))
+            ((delegate* unmanaged<nuint, int>)found)(0);
+    }
+
+    static bool Has(string function, out nint found)
+    {
+        found = 0;
+        return OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), function, out found);
     }
 }

@@ -3,7 +3,7 @@ public readonly record struct Wealth(int Gold, int Jewels, int Keys, int Goods)
 {
     public static Wealth Now => Of(UserInfo.UserData, UserInfo.AquaData);
 
-    public static Wealth Of(SaveData_UserInfo player, UserAquaData tanks)
+    public static Wealth Of(SaveData_UserInfo player, UserAquaData? tanks = null)
     {
         var goods = new HashCode();
         // Used-up lures and lines are thrown away some time later.
@@ -14,9 +14,9 @@ public readonly record struct Wealth(int Gold, int Jewels, int Keys, int Goods)
             goods.Add(record.m_bRewardDone);
         foreach (var reward in player.m_listCollectReward)
             goods.Add(reward.m_iCollectionNum);
-        foreach (var tank in tanks.m_ListData)
+        foreach (var tank in tanks?.m_ListData ?? [])
             goods.Add((tank.m_strAquaID, tank.m_listAquaFish.Count));
-        goods.Add(tanks.m_ListUser.Count);
+        goods.Add(tanks?.m_ListUser.Count);
         goods.Add((player.m_nBagSlot, player.m_listEventComplete.Count));
         return new(player.m_nGold + ChallengeDebt.Gold.Amount, player.m_nJewel + ChallengeDebt.Jewels.Amount, player.m_iBoxKey_Copper + player.m_iBoxKey_Silver + player.m_iBoxKey_King, goods.ToHashCode());
     }
