@@ -17,6 +17,10 @@ public class PackingTests : FreshStage
     [InlineData("texts.csv", "\nRod_0001_01,", "\nRod_1,", "ItemRodData.csv:2: the texts lack Rod_0001_01")]
     [InlineData("texts.csv", "\n_Confirm,", "\n_New,好,OK,,\n_Confirm,", "_New is silent in id_lang")]
     [InlineData("texts.csv", "\n_Confirm,", "\n_New,{0}条,fish,{0} ikan,\n_Confirm,", "en and zh fill in different arguments")]
+    [InlineData("PayData.csv", "0,0,jewel_29_ol", "0,6,jewel_29_ol", "for 29, 128, 6, 60, 328, 558 yuan, in this order")]
+    [InlineData("PayData.csv", "jewel_6_sms,6,60", "jewel_6_sms,6,61", "a carrier pack gives the jewels of the online pack")]
+    [InlineData("GiftData.csv", ",Bait_0014_01,5,", ",Ie_gold_01,5,", "would show 'Ie_gold_01' × 5 and not give it")]
+    [InlineData("BillingPoint_ios.csv", "gift_super_ios,", "gift_other,", "needs one row for each product")]
     public void Content_that_breaks_a_rule_is_refused_with_file_line_and_reason(string file, string sound, string broken, string told)
     {
         foreach (string source in House.Files(Tables.Folder).Append(House.At(Tables.TextFile)))

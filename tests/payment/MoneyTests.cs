@@ -4,7 +4,7 @@ public class MoneyTests : AtTheTill
     static readonly Road[] roads = [Road.Online, Road.Pool, Road.Sms, Road.Receipt, Road.Transaction];
 
     public static TheoryData<Road> Roads => [.. roads];
-    public static IEnumerable<object[]> PhoneFaults => Cross(roads, "refuse", "cancel", "silent", "twice", "afterrestart");
+    public static IEnumerable<object[]> PhoneFaults => Cross([.. roads, Road.Signed], "refuse", "cancel", "silent", "twice", "afterrestart");
     public static IEnumerable<object[]> ServerFaults => Cross([Road.Online, Road.Receipt, Road.Transaction], "status 500", "cut", "late 20", "says <html>", "says {}");
 
     [Theory]
@@ -188,6 +188,21 @@ public class MoneyTests : AtTheTill
         game.Step(2);
 
         Assert.Equal((3, null), (Deliveries, OpenPopups.Top as ViewTiny_CDKShow));
+    }
+
+    [Theory]
+    [InlineData("well", 31)]
+    [InlineData("cancel", 32)]
+    public void The_statistics_hear_how_the_order_of_a_gift_has_ended(string fault, int step)
+    {
+        Open(Road.Online);
+        partners.Next(PayCall, Fault.Read(fault)!);
+
+        Till.Pay(new() { m_strProductId = ProductCollection.Product_Tuhao, m_iBuyRMB = 18 }, "MainPress");
+        game.Wait(25);
+
+        Assert.Contains($"\"Place\":\"MainPress\",\"Process\":{step},", Assert.Single(partners.HeardOf("giftUp")).Text);
+        Assert.False(Preferences.Has(OrderId));
     }
 
     [Fact]

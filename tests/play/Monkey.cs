@@ -21,14 +21,14 @@ public sealed partial class Monkey : IDisposable
     readonly float haste;
 
     /// <param name="restarts">False keeps one run of the game going, so that what piles up in it shows.</param>
-    public Monkey(int seed, bool restarts)
+    public Monkey(int seed, bool restarts, Edition? edition = null)
     {
         this.restarts = restarts;
         dice = new Random(seed);
         haste = dice.NextSingle();
         var (name, sample, spoil) = Players[seed % Players.Length];
         Name = $"seed {seed} ({name})";
-        game = Session.Boot(sample);
+        game = edition == null ? Session.Boot(sample) : Session.Boot(sample, edition);
         Chance.Seed(seed);
         if (spoil != null)
         {

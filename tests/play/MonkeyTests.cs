@@ -21,6 +21,19 @@ public class MonkeyTests(ITestOutputHelper output)
     }
 
     [Fact]
+    public void Nor_does_a_store_that_pays_every_order()
+    {
+        HashSet<string> seen = [];
+        for (int seed = 0; seed < 12; seed++)
+        {
+            using var monkey = new Monkey(seed, restarts: true, new Edition { name = "till", debug = true });
+            monkey.Play(seconds: 120);
+            seen.UnionWith(monkey.Seen);
+        }
+        Assert.Superset(new HashSet<string> { nameof(ViewTiny_BuyJewel), nameof(ViewTiny_CDKShow) }, seen);
+    }
+
+    [Fact]
     public void Nothing_piles_up_in_a_long_sitting()
     {
         using var monkey = new Monkey(seed: 1, restarts: false);
