@@ -35,7 +35,8 @@ public class MoneyTests : AtTheTill
 
         Buy();
         game.Wait(5);
-        Assert.Equal(fault == "twice" ? 1 : 0, Deliveries);
+        // The store of the signed orders is asked by the game itself.
+        Assert.Equal(fault == "twice" || road == Road.Signed ? Charges : 0, Deliveries);
         Kill();
 
         // An SMS or a receipt of which the phone never speaks is known to nobody else.

@@ -44,7 +44,8 @@ public sealed partial class Monkey
 
     static Component? InFront<T>(Func<T, Component> button) where T : IView_Tiny => OpenPopups.Top is T ? button((T)OpenPopups.Top) : null;
 
-    static Component Ware() => SingleView<ViewTiny_LimitShop>.Instance.m_listNomalItem[0].m_btnPrice;
+    static Component Ware() => OpenPopups.Top is ViewTiny_BuyJewel shop ? shop.m_packs[0].bgBtn
+        : SingleView<ViewTiny_LimitShop>.Instance.m_listNomalItem[0].m_btnPrice;
 
     static Component? PackButton() => OpenPopups.Top is PackPopup ? ((PackPopup)OpenPopups.Top).m_btnBuy : null;
 
@@ -174,6 +175,7 @@ public sealed partial class Monkey
         Component?[] ways = OpenPopups.Top switch
         {
             ViewTiny_GuideInGame guide => [guide.m_btnCell],
+            ViewTiny_CDKShow rewards => [rewards.m_sure],
             ViewTiny_GamePause pause => [pause.m_btnStop],
             ViewTiny_Common box when Clock.Scale == 0 => [box.m_btnAquaB],
             _ => [screen.m_hitDrop, screen.m_btnSell, screen.m_btnChampionshapesNext, screen.m_btnTake],
