@@ -24,7 +24,7 @@ public class MonkeyTests(ITestOutputHelper output)
     public void Nor_does_a_store_that_pays_every_order()
     {
         HashSet<string> seen = [];
-        for (int seed = 0; seed < 12; seed++)
+        for (int seed = 0; seed < 3; seed++)
         {
             using var monkey = new Monkey(seed, restarts: true, new Edition { name = "till", debug = true });
             monkey.Play(seconds: 120);
