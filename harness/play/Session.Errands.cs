@@ -20,13 +20,13 @@ public sealed partial class Session
 
     public void Repair(GeneralProp item) => Confirm(OpenRow(FindInBag(item)).m_viewInnerInfo.m_btnRodRepair);
 
-    /// <summary>Blows for gold, one after the other while the condition holds.</summary>
+    /// <summary>Blows for gold, one after the other while the condition holds and no quest is about to pop up.</summary>
     public void Upgrade(GeneralProp item, Func<bool> again)
     {
         Tap(OpenRow(FindInBag(item)).m_btnUpgrade);
         do
             TapAndSettle(Popup<ViewTiny_Upgrade>().m_btnNormal.m_btn);
-        while (again());
+        while (RenwuSystemManager.Instance.GetQuestList_MainComplete().Count == 0 && again());
         ReturnToSpot();
     }
 

@@ -29,11 +29,12 @@ public sealed partial class Session
         return ViewTiny_Achievement.Instance;
     }
 
-    /// <summary>Every finished daily quest and every chest that is due. With none it stays at the spot.</summary>
+    /// <summary>Every finished daily quest and every chest that is due. With none, or at the New Year lake, it stays at the spot.</summary>
     public void ClaimDailies()
     {
         var tiers = Enumerable.Range(0, DailyTiers.Thresholds.Length);
-        if (RenwuSystemManager.Instance.GetQuestList_CurrDaily()?.Exists(quest => quest.IsClaimable) != true && !tiers.Any(DailyTiers.Waits))
+        bool waits = RenwuSystemManager.Instance.GetQuestList_CurrDaily()?.Exists(quest => quest.IsClaimable) == true || tiers.Any(DailyTiers.Waits);
+        if (!waits || !ViewX_QQQuest.Instance.m_btnDaily.Node.Active)
             return;
         var board = OpenDailies();
         while (Array.Find(board._listDailyItem, row => row.Node.Active && row.CurrData.IsClaimable) is var due && due != null)

@@ -129,8 +129,9 @@ public sealed class Shopper(Session game)
         static GeneralProp? Next() => pair.Select(Used).Where(item => NextUpgrade(item) <= Spare / 2).MinBy(NextUpgrade);
         while (Next() is { } item)
         {
-            int gold = Player.m_nGold;
-            Expect(() => game.Upgrade(item, again: () => Player.m_nGold < gold && Next() == item), () => Player.m_nGold < gold);
+            var before = (item.m_nUpgrade, item.m_upgradeNum);
+            bool Struck() => (item.m_nUpgrade, item.m_upgradeNum) != before;
+            Expect(() => game.Upgrade(item, again: () => Struck() && Next() == item), Struck);
         }
     }
 
@@ -146,8 +147,10 @@ public sealed class Shopper(Session game)
 
     GeneralProp Buy(PropData row)
     {
-        int left = Player.m_nGold - row.m_nGoldBuy;
-        Expect(() => game.Buy(row.m_strID), () => Player.m_nGold == left);
+        // The purse tells nothing: a quest may pay for the purchase, and reward it.
+        int Owned() => Player.m_listProp.Where(item => item.m_strPropID == row.m_strID).Sum(item => item.m_nCount);
+        int before = Owned();
+        Expect(() => game.Buy(row.m_strID), () => Owned() > before);
         return Player.m_listProp.FindLast(item => item.m_strPropID == row.m_strID)!;
     }
 
