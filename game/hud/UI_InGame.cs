@@ -79,7 +79,7 @@ public sealed partial class UI_InGame : IView_UI
         if (m_actionCtrl.m_btnReturn.Node.Active)
             m_actionCtrl.ExitFight();
         else if (TUI_WorldSphere.sm_bTutorial)
-            m_actionCtrl.SetCommonInfo();
+            m_actionCtrl.Exit();
         else if (m_actionCtrl.IsAtRest)
             ViewInner_CommonTop.TryExit();
     }

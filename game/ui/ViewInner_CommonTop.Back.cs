@@ -10,6 +10,8 @@ public partial class ViewInner_CommonTop
 
         [CurrUIView.Aqua] = () => Manager_AquaUI.Instance.Back(),
 
+        [CurrUIView.InGame] = () => InGameUICtrl.InGameAction.Exit(),
+
         [CurrUIView.FishBook] = () => UI_FishBook.Instance.Exit(),
 
         [CurrUIView.Chest] = () => ViewTiny_Chest.Instance.Exit(),

@@ -90,7 +90,9 @@ public sealed class Pupil(Session game, Pupil.Way way)
     {
         Hold(false);
         var screen = InGameUICtrl.GetCtrl_Success;
-        if (!screen.m_btnNextForTut.Node.ActiveInTree || screen.m_btnDropCollider.Node.Active || steps % ReactionSteps != 0)
+        // Once answered it slides out of the window, and a click there would take the focus away.
+        bool stands = screen.m_btnNextForTut.Node.ActiveInTree && MathF.Abs(Session.MiddleOf(screen.m_btnNextForTut.Node).X) < 1;
+        if (!stands || screen.m_btnDropCollider.Node.Active || steps % ReactionSteps != 0)
             return;
         if (UsesKeys)
             game.Strike(Key.Enter);

@@ -32,6 +32,24 @@ public class LostFishTests
         Assert.False(Loss.Node.Active);
     }
 
+    [Theory]
+    [InlineData("rich", "_Lost_Length_Advice")]
+    [InlineData("trader", "_Lost_Weak_Advice")]
+    public void A_line_that_ran_out_blames_only_weak_tackle_and_no_button_lies_on_the_reel(string player, string advice)
+    {
+        using var game = Session.Boot(player, MapInfo.Place2_1);
+        game.Hook("Fish_02_01_01");
+        game.Tame();
+        TargetFishInfo.m_fVirDist = 2 * EquipInfo.m_fLineTotalLen;
+        EquipInfo.m_fCurTensCalc = EquipInfo.m_fTensCount / 2;
+        game.Until(() => Loss.Running && !ViewMask.IsLock);
+        Assert.Equal(LocalizationFish.Get(advice), Loss.m_lblAdvice.Text);
+
+        var reel = InGameUICtrl.GetCtrl_Main._reelCollider;
+        float reelTop = Session.ReelButton.Y + reel.Size.Y / 2;
+        Assert.All(Loss.Node.AllBelow<ClickDad>(inactiveToo: true), button => Assert.True(Session.MiddleOf(button.Node).Y - button.col.Size.Y / 2 >= reelTop));
+    }
+
     [Fact]
     public void A_fish_that_is_given_up_does_not_blame_the_line_of_the_try_before()
     {

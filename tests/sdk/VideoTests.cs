@@ -38,6 +38,22 @@ public sealed class VideoTests : IDisposable
         return ViewTiny_AdSellFish.Instance;
     }
 
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 1)]
+    public void The_gift_of_the_sign_in_is_doubled_by_a_video_and_plain_without(bool watches, int times)
+    {
+        Boot();
+        Player.m_iSignKeeypDay = 0;
+        int gold = Player.m_nGold;
+        game.TapAndSettle(InGameUICtrl.InGameAction.m_btnSign);
+        game.Tap(game.Popup<ViewTiny_signIn>().m_btnSign);
+        var offer = game.Popup<ViewTiny_AdSellFish>();
+        game.Tap(watches ? offer.m_btnVideo : offer.m_btnCancel);
+        game.Until(() => Player.m_iSignKeeypDay == 1);
+        Assert.Equal(gold + times * DailySignData.Of(1, Player.m_nLevel).count, Player.m_nGold);
+    }
+
     [Fact]
     public void A_sale_is_doubled_once_and_only_by_a_video_that_was_watched_and_the_music_always_comes_back()
     {

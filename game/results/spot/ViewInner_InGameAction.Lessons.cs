@@ -14,8 +14,17 @@ public sealed partial class ViewInner_InGameAction
         TUI_WorldSphere.Instance.PassStartInit(UserInfo.UserData.mapIndex, false);
     }
 
+    /// <summary>The way back from the spot itself: out of the lessons, or out of another mode of play.</summary>
+    public void Exit()
+    {
+        if (TUI_WorldSphere.sm_bTutorial)
+            SetCommonInfo();
+        else
+            LeaveMode();
+    }
+
     /// <summary>Asks whether to leave the lessons. Who leaves gets their reward all the same.</summary>
-    public void SetCommonInfo()
+    void SetCommonInfo()
     {
         if (!IsAtRest || IsCasting || OpenPopups.Top != null)
             return;

@@ -69,7 +69,7 @@ public sealed partial class FishAdHelper
             yield return NextFrame;
             if (!UISceneManager.IsInGame)
                 yield break;
-            if (!InGameUICtrl.InGameAction.IsUndisturbed)
+            if (!Arrival.IsUndisturbed)
                 calm = 0;
         }
         OfferPack();

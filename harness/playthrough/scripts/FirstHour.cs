@@ -41,7 +41,7 @@ public static class FirstHour
     static void Learn(Session game)
     {
         var pupil = new Pupil(game, Pupil.Way.AsTold);
-        var (step, since) = (Lesson.Step, Clock.RealTime);
+        var (step, since) = (Lesson.Step, double.NegativeInfinity);
         pupil.Until(() =>
         {
             if (Lesson.Step != step)
