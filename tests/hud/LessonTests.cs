@@ -89,6 +89,7 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         Func<bool>[] moments =
         [
             () => Lesson.Step == VeMu_TutorialTaskTwoEvent,
+            () => Endings.Catch.Node.Active,
             () => Lesson.Step == VeMu_TutorialADHSStartEvent,
             () => Lesson.Step == VeMu_TutorialADHSSkillEvent,
             () => UserInfo.VeMu_AngerTutOwarida,
@@ -106,7 +107,7 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         game.Restart(quit);
         game.Wait(2);
         Assert.False(OpenPopups.Top is ViewTiny_TutComplete);
-        // The first lesson was passed three times, and pays little for a repeat.
+        // The first lesson was passed several times, and pays little for a repeat.
         AssertGraduated(BothFish + 2 * 50);
     }
 
