@@ -17,6 +17,11 @@ public static class OtherBundle
     // A list of pictures ends before the first one that is missing.
     public static void TryStageBg(int stageIdx, ActionGeneric<Texture[]> act)
     {
+        if (TUI_WorldSphere.InContest)
+        {
+            LoadTextures("co_01", "stage_01", 1, ScenePlaceData.ContestIds.Length + 1, act);
+            return;
+        }
         bool challenge = TUI_WorldSphere.sm_bChallenge;
         int stage = !challenge ? stageIdx : ViewTiny_ChallengeShow.m_sIPlace < ScenePlaceData.ChallengesInScene ? 1 : 2;
         LoadTextures($"{(challenge ? "ch" : "bg")}_{stage:00}", $"stage_{stage:00}", 1, challenge ? LayersOfAChallengeScene : LayersOfAPlace, act);

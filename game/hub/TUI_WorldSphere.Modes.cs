@@ -34,6 +34,7 @@ public partial class TUI_WorldSphere
         ChampionshapesSaveDate.ExitFromGame();
         m_GameEntryType = GameEntryType.None;
         m_GameEntrySessionType = GameEntrySessionType.None;
+        Contest.ClearClock();
     }
 
     /// <summary>The key under which the contest's results and rewards are asked for; empty outside a contest.</summary>

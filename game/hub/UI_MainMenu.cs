@@ -43,6 +43,8 @@ public class UI_MainMenu : Component
 
     public void GoChip() => PreStart.GoCoroutine(WaitToEnter_B(SingleView<ViewTiny_Chip>.Instance));
 
+    public void GoContests() => PreStart.GoCoroutine(WaitToEnter_B(ViewTiny_Contests.Instance));
+
     /// <summary>Before a mode sets its flag: notes the way home, and ends any other mode.</summary>
     public void PrepareMode()
     {

@@ -70,9 +70,9 @@ public sealed class SceneEnvCtrlV2 : Component
     {
         string id = Resources.Has(PlaceLook.LookPath(ScenePlaceData.ShownId)) ? ScenePlaceData.ShownId : ScenePlaceData.GetMapName(0, 0);
         var place = PlaceLook.Load(id);
-        bool challenge = place.Moods.Length == 1;
-        int cards = challenge ? ScenePlaceData.ChallengesInScene : place.Moods.Length;
-        int firstCard = challenge ? ScenePlaceData.PlaceIndex % cards : 0;
+        var (firstCard, cards) = TUI_WorldSphere.InContest ? ((int)TUI_WorldSphere.m_GameEntryType, ScenePlaceData.ContestIds.Length)
+            : place.Moods.Length == 1 ? (ScenePlaceData.PlaceIndex % ScenePlaceData.ChallengesInScene, ScenePlaceData.ChallengesInScene)
+            : (0, place.Moods.Length);
         bool whole = texs.Length > cards;
         if (!whole)
             Journal.Write($"The stage of {id} has {texs.Length} of its {cards + 1} pictures", Severity.Error);
@@ -115,7 +115,7 @@ public sealed class SceneEnvCtrlV2 : Component
     void _BlendChange()
     {
         // Challenges and contests keep their picture, whatever the phase.
-        if (ReferenceEquals(_shown, _next) && _hours.Length > 1 && !TUI_WorldSphere.InContest)
+        if (ReferenceEquals(_shown, _next) && _hours.Length > 1)
             _next = _hours[(int)m_eCurrDayState];
         if (ReferenceEquals(_shown, _next))
             return;

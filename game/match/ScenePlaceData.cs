@@ -6,6 +6,9 @@ public static class ScenePlaceData
     /// <summary>The ten challenges share two scenes.</summary>
     public const int ChallengesInScene = 5;
 
+    /// <summary>By tier. The three share one scene.</summary>
+    public static readonly string[] ContestIds = ["Map_0081_01", "Map_0082_02", "Map_0083_03"];
+
     static readonly int[] Boats = [6, 3, 5, 2, 1, 4, 8, 9, 7, 5];
     static readonly int[] ChallengeBoats = [2, 4, 6, 2, 4, 2, 4, 6, 2, 4];
 
@@ -26,8 +29,9 @@ public static class ScenePlaceData
     public static IEnumerable<string> PlaceIds => Enumerable.Range(0, PlaceCount).Select(i => GetMapName(i / SpotsInArea, i % SpotsInArea));
     public static IEnumerable<string> ChallengeIds => Enumerable.Range(0, PlaceCount).Select(i => GetChallengeMapName(i / SpotsInArea, i % SpotsInArea));
 
-    /// <summary>The id of what the scene shows: the selected place, or the selected challenge.</summary>
-    public static string ShownId => TUI_WorldSphere.sm_bChallenge ? GetChallengeMapName(nSelMapPage, nSelLocIndex) : GetMapName();
+    /// <summary>The id of what the scene shows: the selected place, challenge or contest.</summary>
+    public static string ShownId => TUI_WorldSphere.InContest ? ContestIds[(int)TUI_WorldSphere.m_GameEntryType]
+        : TUI_WorldSphere.sm_bChallenge ? GetChallengeMapName(nSelMapPage, nSelLocIndex) : GetMapName();
 
     public static string GetMapName() => GetMapName(nSelMapPage, nSelLocIndex);
     public static string GetMapHouseName() => GetMapName();

@@ -19,5 +19,11 @@ public static class OnlineServices
         evt.Add<UpdateServerTime>();
         if (DataCollect.IsWanted)
             evt.Add<DataCollect>();
+        if (DeZori.Daddy && GoUtil.HasAddress(GoProtocol.rank))
+            evt.Add<RankCtrl>();
+        if (!DeZori.Daddy || !GoUtil.HasAddress(GoProtocol.social))
+            return;
+        evt.Add<SocialCtrl>();
+        evt.Add<FriendCtrl>();
     }
 }

@@ -3,6 +3,10 @@ public partial class UserInfo
 {
     /// <summary>A contest's "now"; empty outside one.</summary>
     public string m_strGameTime = "";
+    /// <summary>When the player's time in a contest ends, and when its session closes for all.</summary>
+    public string m_strGameEndTime = "", m_strGameOverTime = "";
+    /// <summary>The rows of a contest's ranking that came last.</summary>
+    public List<DataGameEntryRes> info = [];
 
     public bool m_bDailyQuestDouble, m_bDailySignDouble;
     /// <summary>The common part of an activity reply has arrived; and with it the failure gifts, and the coupons' days.</summary>

@@ -205,6 +205,7 @@ public partial class ViewInGame_Success
     public void ResetTheWorld()
     {
         m_bUnLock = false;
+        ClearRank();
         GoNoticeHttp.Instance.m_ScrollNotice.TweenIn();
         PreStart.GoCoroutine(_ResetTheWorld());
     }

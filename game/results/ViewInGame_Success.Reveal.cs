@@ -47,6 +47,8 @@ public partial class ViewInGame_Success
         _OnPlayFinish();
         // A button that is seen must answer.
         yield return Until(() => !ViewMask.IsLock && !m_bDropOpen);
+        if (rankListener != null || boards != null)
+            yield return StartRoutine(ShowBoards());
         m_buttons.FadeTo(1, ButtonsIn);
     }
 

@@ -48,7 +48,9 @@ public partial class ViewInGame_Success : Component
         _ChampionshapeSave();
         _TryMark();
         _InfoLoad();
+        _TryRank();
         ActionGoGoGo();
+        UploadToContest();
         ShowLuckDrawPanel();
     }
 

@@ -29,6 +29,8 @@ public partial class ViewInner_CommonTop
         [CurrUIView.Championshapes] = () => ViewTiny_Championshapes.Instance.Exit(),
 
         [CurrUIView.Chip] = () => ViewTiny_Chip.Instance.Exit(),
+
+        [CurrUIView.Contests] = () => ViewTiny_Contests.Instance.Exit(),
     };
 
     public CurrUIView m_eCurrUI { get; private set; }

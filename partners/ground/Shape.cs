@@ -5,7 +5,7 @@ namespace Partner;
 
 /// <summary>
 /// Refuses JSON that has not exactly these members in this order: "Key:text Count:0 Base:{Id:0,Weight:0.0} List:[At:date,Won:bool]".
-/// The kinds are 0, 0.0, bool, text, texts, date and null; a "?" behind one allows null.
+/// The kinds are 0, 0.0, bool, text, texts, date, null and any; a "?" behind one allows null.
 /// </summary>
 public static class Shape
 {
@@ -31,6 +31,7 @@ public static class Shape
 
     static bool Is(JsonElement value, string kind) => (value.ValueKind, kind.TrimEnd('?')) switch
     {
+        (_, "any") => true,
         (JsonValueKind.Null, _) => kind is "null" or [.., '?'],
         (JsonValueKind.Number, "0") => value.TryGetInt64(out _),
         (JsonValueKind.Number, "0.0") or (JsonValueKind.String, "text") or (JsonValueKind.True or JsonValueKind.False, "bool") => true,

@@ -4,7 +4,7 @@ namespace Workshop.Places;
 
 /// <summary>
 /// Paints the fishing places. A stage bundle holds cards, then one picture with their mirror images one below the other:
-/// day, dusk and night of a place, or the five challenges of a scene, which know no hours.
+/// day, dusk and night of a place, or the five challenges of a scene or the three contests, which know no hours.
 /// </summary>
 public static class Stages
 {
@@ -18,6 +18,7 @@ public static class Stages
     {
         foreach (var (index, ids) in ScenePlaceData.ChallengeIds.Chunk(ScenePlaceData.ChallengesInScene).Index())
             yield return Stage("ch", index + 1, ids, PlaceLook.Hours[..1]);
+        yield return Stage("co", 1, ScenePlaceData.ContestIds, PlaceLook.Hours[..1]);
         foreach (var (index, id) in ScenePlaceData.PlaceIds.Index())
             yield return Stage("bg", index + 1, [id], PlaceLook.Hours);
     }

@@ -32,6 +32,9 @@ sealed class WaterRules(Design design)
             CheckPlace(index);
             CheckChallenge(challenge);
         }
+        foreach (string id in ScenePlaceData.ContestIds)
+            design.Need(GameData.IsPlace(id) && GameData.MakeMapFishArray(id).DistinctBy(row => row.m_fishData?.m_iRareRate).Count() == 5,
+                "MapData", $"the contest at {id} needs its row, and fish of every rarity");
         design.Need(GameData.ListCreateFishRare.Count == LuckSteps, "CreateFishRareData", $"needs {LuckSteps} steps");
         CheckLevels();
         CheckBook();

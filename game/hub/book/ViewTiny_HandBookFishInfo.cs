@@ -9,6 +9,7 @@ public class ViewTiny_HandBookFishInfo : IView_Tiny
     public Label m_lblTitle, m_lblFishDesc, m_lblMyGotFishDate, m_lblweight;
     public Sprite m_sprStamp;
     public OnclickEnhance m_btnYes;
+    public Node m_tmRankContainer;
 
     protected override void OnCreated()
     {
@@ -20,6 +21,7 @@ public class ViewTiny_HandBookFishInfo : IView_Tiny
     /// <param name="bGotFish">False: a dark shape without a name.</param>
     public void Show(string fishId, bool bGotFish)
     {
+        EventManager.Notify("bookfishopen", fishId, m_tmRankContainer);
         var best = UserInfo.Instance.GetMyBestRecord(fishId);
         m_lblTitle.Text = bGotFish ? LocalizationFish.Get(fishId) : "???";
         m_lblTitle.Colour = bGotFish ? TargetFishInfo.FishNameColor(GameData.GetFishGrade(best)) : Colour.White;

@@ -11,6 +11,10 @@ public partial class ViewTiny_Map
             IsNew: () => UserInfo.UserData.championshapeFirstOpen),
 
         new("icons/charm", "_Gate_Chip", () => UserInfo.UserData.championshapeIsOpen, () => UI_MainMenu.Instance.GoChip()),
+
+        new("icons/achievement", "_Gate_Contest", () => DebugSwitch.GameEntryLog && GoUtil.HasAddress(GoProtocol.gameEntry), () => UI_MainMenu.Instance.GoContests()),
+
+        new("icons/npc_otter", "_Gate_Friends", () => FriendCtrl.Instance != null, FriendCtrl.TryShowFriend),
     ];
 
     public Grid m_gates;

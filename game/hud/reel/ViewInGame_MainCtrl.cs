@@ -87,6 +87,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
 
     public void OnReelPress(Node? go, bool ispress)
     {
+        Contest.StampStart();
         m_bReelOnPress = ispress;
         m_goReelPressHalo.Active = ispress && !TUI_WorldSphere.sm_bChristmasActivities;
         if (m_bOnPopInfo)

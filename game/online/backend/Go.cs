@@ -1,7 +1,7 @@
 /// <summary>The records that the back end reads. Their names and their order are its own.</summary>
 public static partial class Go
 {
-    public sealed class Player
+    public class Player
     {
         public string Avatar = "";
         /// <summary>Records in the fish book.</summary>

@@ -7,8 +7,6 @@ public sealed partial class GoUtil : SingletonComponent<GoUtil>
     public const int MostUnsent = 100;
     const float DrainSeconds = 10, TrustSeconds = 10, ProbeSeconds = 5, OfflineSeconds = 9;
 
-    public bool bCanTyrSend = true;
-
     readonly Queue<GoSendArg> _dataQueue = [];
     bool _bNetOK = true;
     double _fNetOkTime;

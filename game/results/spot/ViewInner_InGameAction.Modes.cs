@@ -4,6 +4,7 @@ public sealed partial class ViewInner_InGameAction
     const float StageDelay = 0.3f, FireworkDelay = 0.05f;
 
     public OnclickEnhance m_btnChallenge = null!, m_btnLeave = null!;
+    public Node m_tmGameEntryParent = null!;
 
     /// <summary>From a challenge's water back to its chapters; from any other mode to the ordinary place.</summary>
     public void LeaveMode()
@@ -42,10 +43,19 @@ public sealed partial class ViewInner_InGameAction
             UI_MainMenu.Instance.GoChanllenge();
     }
 
+    static void HideModes()
+    {
+        ViewTiny_TiggerStartFishShow.Close();
+        if (SingleView<ViewInner_GameEntryInGame>.IsLifeOn(needRunning: false))
+            ViewInner_GameEntryInGame.Instance.Close();
+    }
+
     void ShowModes()
     {
         m_btnLeave.Node.Active = TUI_WorldSphere.InOtherMode;
         m_btnMap.Node.Active = m_btnChallenge.Node.Active = !TUI_WorldSphere.InOtherMode;
+        if (Contest.IsPlayed)
+            ViewInner_GameEntryInGame.Instance.Show(m_tmGameEntryParent);
         // While the place loads, the loader chooses the moment.
         if (InGameCoreCtrl.Instance.m_bLoadingEnd)
             ViewTiny_TiggerStartFishShow.FirstShow();

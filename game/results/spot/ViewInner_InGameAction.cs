@@ -125,7 +125,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     {
         _Top.SwitchTopBar_AtOnce(false, false);
         SlideBars(fBarActionEntriesOut_X, BottomOut, fBarEquipOut_x);
-        ViewTiny_TiggerStartFishShow.Close();
+        HideModes();
         SlideQuests(show: false);
     }
 

@@ -1,0 +1,152 @@
+using System.Globalization;
+
+/// <summary>The player's fifteen minutes in a session: their clock, the way in, and the weighing of each catch.</summary>
+public static class Contest
+{
+    public const int PageLength = 20;
+    public const string NetError = "_GameEntry_NetErro";
+    const int SessionMinutes = 15;
+    const string CarriedScore = "userScore", Separators = "\",*#";
+
+    /// <summary>By tier: the place of the journey that lends its boat and its sounds.</summary>
+    static readonly int[] scenes = [7, 4, 0];
+
+    public static string UserId => $"{GoUtil.UID}";
+    public static DateTime Now => VemuUtil.StringToDate(Player.m_strGameTime);
+    public static DateTime End => VemuUtil.StringToDate(Player.m_strGameEndTime);
+    public static bool HasStarted => Player.m_strGameStartTime != "";
+    public static bool IsUsedUp => HasStarted && End <= Now;
+    /// <summary>At its water. The tier is set earlier, as soon as its button is pressed.</summary>
+    public static bool IsPlayed => TUI_WorldSphere.InContest && UI_MainMenu.Instance.IsAway;
+
+    static UserInfo Player => UserInfo.Instance;
+
+    public static string WeightText(string? kilograms) => LocalizationFish.GetFishWeight(
+        float.TryParse(kilograms, CultureInfo.InvariantCulture, out float weight) && weight is > 0 and < 1e9f ? weight : 0);
+
+    /// <summary>The rank after which the page before this row begins.</summary>
+    public static int PageBefore(DataGameEntryRes first) => Math.Max(first.UserRankScore, PageLength + 1) - PageLength - 1;
+
+    public static void ClearClock()
+    {
+        Player.m_strGameTime = Player.m_strGameStartTime = Player.m_strGameEndTime = Player.m_strGameOverTime = "";
+        Player.info = [];
+        VemuUtil.bCanGoFish = true;
+    }
+
+    /// <summary>Until the first press on the reel, all fifteen minutes lie ahead.</summary>
+    public static void PlanEnd()
+    {
+        if (HasStarted)
+            return;
+        var (full, closing) = (Now.AddMinutes(SessionMinutes), VemuUtil.StringToDate(Player.m_strGameOverTime));
+        Player.m_strGameEndTime = VemuUtil.DateToStr(full < closing ? full : closing);
+    }
+
+    public static void StampStart()
+    {
+        if (HasStarted || !IsPlayed || Player.m_strGameTime == "")
+            return;
+        GoUtil.TrySendGameEntryZhuCe();
+        PlanEnd();
+        Player.m_strGameStartTime = Player.m_strGameTime;
+    }
+
+    public static void Resume(DateTime start) =>
+        (Player.m_strGameStartTime, Player.m_strGameEndTime) = (VemuUtil.DateToStr(start), VemuUtil.DateToStr(start.AddMinutes(SessionMinutes)));
+
+    /// <summary>The clock has stood still with the game.</summary>
+    public static void AskTime(Action noAnswer)
+    {
+        var hear = Spinner.Until<string>(now =>
+        {
+            if (!TUI_WorldSphere.InContest)
+                return;
+            if (string.IsNullOrEmpty(now))
+                noAnswer();
+            else
+                Player.m_strGameTime = now;
+        });
+        GoUtil.TryServerTime(now => hear(now));
+    }
+
+    /// <summary>What a session's button does: it shows the ranking, or enters while there is time left.</summary>
+    /// <param name="isSettling">The prizes are being worked out.</param>
+    /// <param name="noRanking">The message for that.</param>
+    public static void Act(GameEntryInfo session, bool isSettling, string noRanking)
+    {
+        if (session.GameState < 0 || session.GameState == 0 && IsUsedUp)
+            GetInfo(session, isSettling, noRanking);
+        else if (session is { GameState: 0, Session: > 0 })
+            GoFish(session);
+    }
+
+    /// <summary>Sends the fish just landed, in kilograms whatever the language.</summary>
+    public static void Upload(float weight, bool wantsAll)
+    {
+        var line = new DataGameEntryZhuce();
+        line.GameUserInfo.UserHead = UserInfo.SetData.m_strAvatar;
+        line.GameUserInfo.UserName = string.Concat(UserInfo.SetData.m_strName.Where(letter => !Separators.Contains(letter)));
+        line.GameUserInfo.UserScore = (weight + Preferences.GetFloat(CarriedScore)).ToString("0.00", CultureInfo.InvariantCulture);
+        GoUtil.TrySendGameEntryInfo((ok, reply) =>
+        {
+            if (line.GameName == TUI_WorldSphere.GameEntryName())
+                OnWeighed(ok ? reply as string : null);
+        }, wantsAll ? "upInfoAll" : "upInfoMy", line);
+    }
+
+    static void OnWeighed(string? reply)
+    {
+        if (reply is not (null or "upInfofail"))
+            Player.info = GoUtil.ReadRanking(reply);
+        if (reply == null)
+            Complain("_GameEntry_NetLinkErro");
+        else if (Player.info.Count == 0)
+            Complain(NetError);
+        else
+            Preferences.Delete(CarriedScore);
+    }
+
+    /// <summary>A late answer must not cover the next cast.</summary>
+    static void Complain(string message)
+    {
+        if (InGameStateCtrl.GETCurrent == STATE_INGAME.Landing)
+            ViewTiny_Common.InstantiateSimple(message);
+        else
+            CommonUIReminder.ShowCommonMark(message);
+    }
+
+    static void AskFirstPage(GameEntryInfo session, bool goScene, Action<DataGameEntryWithMe?> hear)
+    {
+        TUI_WorldSphere.m_GameEntrySessionType = (GameEntrySessionType)(Math.Abs((long)session.Session) - 1);
+        GoUtil.TrySendGameEntryGetAll(Spinner.Until(hear), 0, goScene || session.IsToday, goScene);
+    }
+
+    static void GetInfo(GameEntryInfo session, bool isSettling, string noRanking) => AskFirstPage(session, goScene: false, page =>
+    {
+        if (page == null)
+        {
+            ViewTiny_Common.InstantiateSimple(noRanking);
+            return;
+        }
+        var ranking = SingleView<ViewTiny_GameEntrySession>.Instance;
+        ranking.Init(page, session, isOver: session.GameState < 0, isReward: !isSettling);
+        ranking.Show();
+    });
+
+    static void GoFish(GameEntryInfo session) => AskFirstPage(session, goScene: true, page =>
+    {
+        int tier = (int)TUI_WorldSphere.m_GameEntryType;
+        Player.info = page?.ResUserInfo ?? [];
+        Player.m_strGameOverTime = VemuUtil.DateToStr(session.Closing);
+        ScenePlaceData.PlaceIndex = scenes[tier];
+        AllPlaceSubData.nSelGPlaceIdx = AllPlaceSubData.nSelLPlaceIdx = tier;
+        MapInfo.SetPlaceDataByID = AllPlaceSubData.GetGameEntryPlaceName();
+        TUI_WorldSphere.sm_bNewYearActivities = View_Loading.QuestTryShow = false;
+        UI_MainMenu.Instance.SetOut();
+        TUI_WorldSphere.Instance.GoNextScene();
+        SingleView<ViewTiny_GameEntryInfo>.Instance.Close();
+        ViewTiny_Map.Instance.CloseForJourney();
+        PreStart.GoCoroutine(ViewTiny_Contests.Instance.OutBehindLoading());
+    });
+}

@@ -1,0 +1,39 @@
+/// <summary>The three tiers of the contest. It lies over the map, and whatever tier was pressed ends with it.</summary>
+public sealed class ViewTiny_Contests : ModeScreen
+{
+    public GameEntry[] m_tiers = [];
+
+    /// <summary>Of the tier that is asking the back end.</summary>
+    Spinner? goingGame;
+
+    public static ViewTiny_Contests Instance => SingleView<ViewTiny_Contests>.Instance;
+
+    protected override CurrUIView Current => CurrUIView.Contests;
+
+    public override void In()
+    {
+        base.In();
+        foreach (var (index, tier) in m_tiers.Index())
+            tier.SetBg(index);
+        GoUtil.TrySendGameEntryBaseInfo(today =>
+        {
+            foreach (var tier in m_tiers)
+                tier.Init(today);
+        });
+    }
+
+    public override void Exit()
+    {
+        UI_MainMenu.Instance.EndMode();
+        PreStart.GoCoroutine(_OnBack(ViewTiny_Map.Instance.Uncover));
+    }
+
+    /// <summary>A spinner that the Back key ends.</summary>
+    public Spinner Spin(Action giveUp) => goingGame = new Spinner(giveUp);
+
+    protected override void OnFrame()
+    {
+        if (Keys.Pressed(Key.Escape) && goingGame?.End() == true)
+            ViewMask.LockSecond(Clock.RealDelta * 2);
+    }
+}
