@@ -156,11 +156,23 @@ public sealed partial class Monkey
         if (OpenPopups.Top is ViewTiny_Common question)
             Tap(question.m_btnAquaB.col);
         else if (IsFighting)
-            Reel();
+            HoldOn();
         else if (Match == STATE_INGAME.Landing)
             Strike(Key.Enter);
         else
             Strike(Spot.IsAtRest ? Key.Escape : Key.Space);
+    }
+
+    /// <summary>Its usual reeling never makes the line as taut as the lessons ask.</summary>
+    void HoldOn()
+    {
+        Note("hold on");
+        for (double began = overseer.Seconds; IsFighting && overseer.Seconds - began < LongestWayHome; Step())
+            if (ProtectPlayer3.IsShown && ProtectPlayer3.Instance.m_leftOrRight == LeftOrRight.Right)
+                Pointer.Release();
+            else
+                Press(Session.ReelButton);
+        Release();
     }
 
     /// <returns>False when it stands at the spot, and nothing is about to open.</returns>
