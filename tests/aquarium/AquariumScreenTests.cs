@@ -105,6 +105,29 @@ public class AquariumScreenTests
         Assert.Equal(Vector3.Zero, ViewInner_CommonTop.Instance.Node.Position);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_visit_from_another_mode_leaves_that_mode_s_screens_behind_and_returns_to_it(bool challenge)
+    {
+        using var game = Session.Boot("rich", new Edition { championshipLevel = 10 });
+        Session.WaitForEvening();
+        game.LetPass(TimeSpan.Zero);
+        if (challenge)
+            game.StartChallenge(0);
+        else
+            game.StartChampionship();
+        game.ClosePopups();
+        var place = MapInfo.CurPlace;
+        UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.EntryAqua);
+        game.Wait(3);
+        Assert.Equal(["ViewInner_Aquarium", "ViewInner_Btn", "ViewInner_CommonTop", "ViewInner_InAqua"],
+            Overseer.HitBoxes().Select(box => box.Node.GetAbove<IView>()).Where(view => view != null).Select(view => view.GetType().Name).Distinct().Order());
+        Assert.DoesNotContain(UiRoot.Current.Node.AllBelow<FishOnShow>(), fish => fish.Model != null && fish.Model.ActiveInTree);
+        game.LeaveAquarium();
+        Assert.True(TUI_WorldSphere.InOtherMode && MapInfo.CurPlace == place);
+    }
+
     [Fact]
     public void A_video_doubles_gold_and_jewels()
     {

@@ -10,6 +10,8 @@ public sealed class AquaFishObject : AquaSwimmer
     /// <summary>In UI units: how far above the fish its coin floats, and how near to that a tap must come.</summary>
     const float CoinHeight = 56, CoinReach = 44;
     const float RewardSeconds = 1;
+    /// <summary>No fish hides behind the open list: its middle stays left of that edge.</summary>
+    const float BesideList = 0.3f;
     /// <summary>How much of the water's colour lies before the farthest fish, and before all of them while one is shown large.</summary>
     const float FarHaze = 0.4f, CloseUpHaze = 0.7f;
 
@@ -26,6 +28,7 @@ public sealed class AquaFishObject : AquaSwimmer
     /// <summary>In UI units.</summary>
     public Vector2 OnScreen => Screen.ToUi(camera.WorldToScreen(Node.WorldPosition).AsVector2());
 
+    protected override float FreeToTheRight => ViewInner_Aquarium.Instance.m_bFishInfoUIShowing ? BesideList : 1;
     protected override Vector3 WayToCentre => base.WayToCentre with { Y = m_fGoalPosY * (1 - Clock.Delta) };
 
     public static AquaFishObject SetUp(Node model, FishingAquaFish record, Camera viewer)

@@ -45,6 +45,8 @@ public abstract partial class AquaSwimmer : Component
     }
 
     protected virtual float Pace => m_fVelocity;
+    /// <summary>The share of the picture's right half that nothing covers.</summary>
+    protected virtual float FreeToTheRight => 1;
     protected virtual Vector3 WayToCentre => m_PosCenter - Node.Position;
 
     /// <summary>The first row stands in for a fish without one.</summary>
@@ -129,7 +131,7 @@ public abstract partial class AquaSwimmer : Component
         var half = HalfViewAt(Node.Position.Z - eye.Z);
         float reach = MathF.Min(Node.Scale.X * m_tmAniFish.Scale.X / 2, half.X / 2);
         return (new(eye.X - half.X + reach, eye.Y - half.Y * glass.Floor + reach / 2, glass.Near),
-            new(eye.X + half.X - reach, eye.Y + half.Y * glass.Surface - reach / 2, glass.Far));
+            new(eye.X + MathF.Min(half.X - reach, half.X * FreeToTheRight), eye.Y + half.Y * glass.Surface - reach / 2, glass.Far));
     }
 
     Vector2 HalfViewAt(float depth) => new Vector2(camera.Pixels.X / camera.Pixels.Y, 1) * camera.HalfHeightAt(depth);
