@@ -102,9 +102,10 @@ static class FrameBench
     /// <summary>With the strip and the list open, and a coin above every fish.</summary>
     static (double Loading, List<FrameLog.Frame> Frames) VisitFullTank(Session game, FrameLog log)
     {
+        game.Until(() => Session.IsPlayable);
+        game.Wait(1);
         game.ReturnToSpot();
         Session.FillMainTank();
-        game.Wait(1);
         game.Tap(InGameUICtrl.InGameAction.m_btnAqua);
         double loading = SecondsUntil(game, log, () => UISceneManager.IsInAqua && !AquaCoreCtrl.Instance.IsLoading);
         game.Wait(1);
