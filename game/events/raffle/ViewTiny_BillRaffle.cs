@@ -1,0 +1,150 @@
+/// <summary>The draw from one box. The service has drawn before the cards are shuffled: whichever is picked shows its award.</summary>
+public class ViewTiny_BillRaffle : BillPopup
+{
+    public const float cardTurnTime = 0.5f;
+    const float radius = 220;
+    const int waitTime = 10;
+    const float GrowSeconds = 0.2f, LookSeconds = 2, Breath = 0.3f, ShuffleSeconds = 1, AwardDelay = 0.2f;
+    const int NoAward = -1;
+    /// <summary>Its value is given as gold when the service has not answered in time.</summary>
+    const int FallbackRow = 3;
+    const string Reason = "抽奖";
+
+    /// <summary>The box to draw from.</summary>
+    public static int index;
+
+    public Label time;
+    public BillCard[] cards = [];
+    public Node allContents;
+    /// <summary>0 on the circle, 1 in the middle.</summary>
+    public Curve callInCurve;
+
+    List<BillData> curDatas = [];
+    int billIndex, draws;
+    bool isWaiting, owesAward;
+
+    public int billType { get; private set; } = NoAward;
+    public float billNums { get; private set; }
+
+    protected override int Depth => 95;
+    protected override float ExitLock => 0.4f;
+
+    public override void In()
+    {
+        if (BillData.RowsOf(index) is not { } rows)
+            return;
+        base.In();
+        (curDatas, billType, owesAward) = (rows, NoAward, true);
+        int draw = ++draws;
+        FishBillManager.RequestOpenBox(index, (type, value) =>
+        {
+            if (draw == draws)
+                (billType, billNums) = (type, value);
+        });
+        allContents.Scale = Vector3.Zero;
+        allContents.ScaleTo(1, GrowSeconds).With(Ease.OutQuad);
+        foreach (var (i, card) in cards.Index())
+        {
+            card.index = i;
+            card.SetOriInfo(rows[i].awardType, rows[i].awardNum, this);
+        }
+        PlaceCards(0);
+        time.Node.Active = false;
+        StartRoutine(BeginRaffleCardsCR());
+    }
+
+    /// <summary>The draw is paid for, and ends by itself.</summary>
+    public override void OnTinyEscape() { }
+
+    /// <param name="angle">Clockwise from straight up.</param>
+    public void SetCardPos(int index, float radius, float angle) => cards[index].Node.Position = new(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, 0);
+
+    public void OnSelectCard(int index)
+    {
+        StartRoutine(OpenOtherCardsCR(index));
+        time.Node.Active = false;
+    }
+
+    /// <summary>Who closes the window over the cards keeps what was drawn for him.</summary>
+    protected override void OnQuit() => Give();
+
+    Steps BeginRaffleCardsCR()
+    {
+        yield return Seconds(LookSeconds);
+        Array.ForEach(cards, card => card.TurnToClose(cardTurnTime));
+        yield return Seconds(cardTurnTime + Breath);
+        yield return StartRoutine(Shuffle(from: 0, to: 1));
+        yield return Seconds(Breath);
+        yield return StartRoutine(Shuffle(from: 1, to: 0));
+        OpenPick();
+        for (int left = waitTime; isWaiting && left > 0; time.SetNumber(--left))
+            yield return Seconds(1);
+        if (time.Node.Active)
+            Chance.OneOf(cards)!.CardOnClick();
+        yield return Seconds(cardTurnTime + LookSeconds);
+        yield return allContents.ScaleTo(0, GrowSeconds).With(Ease.InQuad);
+        Exit();
+        ShowTopBar();
+        PreStart.GoCoroutine(ShowAwards());
+    }
+
+    Steps Shuffle(float from, float to)
+    {
+        for (float passed = 0; passed < ShuffleSeconds;)
+        {
+            passed += Clock.Delta;
+            PlaceCards(float.Lerp(from, to, Math.Min(passed / ShuffleSeconds, 1)));
+            yield return NextFrame;
+        }
+    }
+
+    /// <summary>On their way to the middle they make half a turn.</summary>
+    void PlaceCards(float gathered)
+    {
+        for (int i = 0; i < cards.Length; i++)
+            SetCardPos(i, (1 - callInCurve.At(gathered)) * radius, i * MathF.Tau / cards.Length - gathered * MathF.PI);
+    }
+
+    void OpenPick()
+    {
+        Array.ForEach(cards, card => card.isCanClick = true);
+        isWaiting = time.Node.Active = true;
+        time.SetNumber(waitTime);
+        if (billType == NoAward)
+            (billType, billNums) = (BillData.Gold, curDatas[FallbackRow].awardNum);
+        if (curDatas.FindLastIndex(row => row.awardNum == billNums) is >= 0 and var won)
+            billIndex = won;
+    }
+
+    Steps OpenOtherCardsCR(int picked)
+    {
+        yield return Seconds(2 * cardTurnTime);
+        var pool = curDatas.Take(cards.Length).Where((_, row) => row != billIndex).ToList();
+        foreach (var card in cards)
+        {
+            card.isCanClick = false;
+            if (card.index == picked)
+                continue;
+            var row = Chance.OneOf(pool)!;
+            pool.Remove(row);
+            card.TurnToOpen(cardTurnTime, isSelect: false, row.awardType, row.awardNum);
+        }
+        isWaiting = false;
+    }
+
+    Steps ShowAwards()
+    {
+        yield return Seconds(AwardDelay);
+        Give();
+        if (billType == BillData.Credit)
+            ViewTiny_BillGet.Announce(billNums);
+    }
+
+    /// <summary>Phone credit is with the service already.</summary>
+    void Give()
+    {
+        if (owesAward && billType is BillData.Jewels or BillData.Gold)
+            GiftCodes.GiveMoney(Reason, jewels: billType == BillData.Jewels, (int)billNums);
+        owesAward = false;
+    }
+}
