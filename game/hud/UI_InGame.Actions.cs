@@ -21,6 +21,7 @@ public sealed partial class UI_InGame
             InGameActionEntry.EntryAch => GoAch(),
             InGameActionEntry.EntryQuest => GoGoals<ViewTiny_DailyQuest>(),
             InGameActionEntry.EntryHandBook => GoHandBook(),
+            InGameActionEntry.KZGameList => GoKZGameList(),
             InGameActionEntry.OpenByRod => RepairOrShow(PropType.PT_Rod, Slots.m_nRodUID, BagViewItemType.Rod),
             InGameActionEntry.FailChestOpenRod => RepairOrShow(PropType.PT_Rod, ViewTiny_Bag.NoItem, BagViewItemType.Rod),
             InGameActionEntry.OpenReel => RepairOrShow(PropType.PT_Reel, Slots.m_nReelUID, BagViewItemType.Reel),

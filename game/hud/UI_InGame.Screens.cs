@@ -93,6 +93,7 @@ public sealed partial class UI_InGame
     {
         if (!UI_ViewPool.Has(screen) || UI_ViewPool.IsLifeOn(screen, needRunning: true))
             yield break;
+        HideKZGameList();
         ReelActive(false);
         if (m_fail.Node.Active)
             m_fail.UpdateFishObj(false);

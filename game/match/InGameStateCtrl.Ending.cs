@@ -65,6 +65,7 @@ public sealed partial class InGameStateCtrl
         // A fight can end in the very step of a pause, and what follows it cannot go on while time stands still.
         if (SingleView<ViewTiny_GamePause>.IsLifeOn(needRunning: false))
             SingleView<ViewTiny_GamePause>.Instance.Close(bContinue: false);
+        UI_InGame.HideKZGameListOneTween();
         Spot.HidePlayButtons();
         m_mainCtrl.TweenReelActive(false);
         Gauges.JudgeState_ActiveTopBar(false);

@@ -16,6 +16,8 @@ public static class OnlineServices
     {
         HttpActivityVok._instance.AndroidRequest(BuildManager.GetChannel(), BuildManager.GetVersion(), city: "0");
         evt.Add<NetManager>();
+        evt.Add<NetWorkManage>();
+        evt.Add<RequieServerListManager>();
         evt.Add<UpdateServerTime>();
         if (DataCollect.IsWanted)
             evt.Add<DataCollect>();

@@ -55,6 +55,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     {
         base.In();
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
+        UI_InGame.ShowKZGameList(ViewTiny_KZGameList.Strip, over: mPanel.Depth);
         _bOnReverse = false;
         mPanel.Node.Scale = Small;
         mPanel.Node.ScaleTo(1, OpenTime);
@@ -63,6 +64,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     public override void Out()
     {
         title = GivenUp;
+        UI_InGame.HideKZGameList();
         base.Out();
     }
 

@@ -118,6 +118,8 @@ public sealed partial class Session
             ViewTiny_StageUp newPlace => newPlace.m_btnGo,
             ViewTiny_FishingProp prize => prize.m_SureBtn,
             ViewTiny_TutComplete guardEnds => guardEnds.m_btnSure,
+            ViewTiny_BillGet credit => credit.btnGet,
+            ViewTiny_KZGameList games => games.closeButton,
             ViewTiny_CDKShow rewards => rewards.m_sure,
             ViewTiny_AdSellFish video when video.m_btnCancel.col.Enabled => video.m_btnCancel,
             Viewtiny_CallBoard board => board.m_btnClose,

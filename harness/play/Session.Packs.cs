@@ -49,10 +49,6 @@ public sealed partial class Session
             endTime = VemuUtil.DateToStr(Clock.Now.Date.AddDays(7)),
             listGiftReward = [.. steps.Select((yuan, step) => new FullGiftReward { index = step, money = yuan, listPropReward = [jewels] })],
         };
-        var slot = new Node("slot", UI_Root.IViewTiny).Add<Panel>();
-        slot.Depth = IView_Tiny.BaseDepth;
-        var sheet = Resources.Make("UI/Store/FullGiftActivity", slot.Node).Get<FullGiftActivity>();
-        Step(2);
-        return sheet;
+        return ShowSheet<FullGiftActivity>("UI/Store/FullGiftActivity");
     }
 }

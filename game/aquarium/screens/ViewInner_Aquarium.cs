@@ -9,6 +9,7 @@ public sealed partial class ViewInner_Aquarium : IViewInner
     public Node obj;
     public ScrollView m_scrollView;
     /// <summary>Takes the tap that folds a cell's buttons away.</summary>
+    public OnclickEnhance kzButton;
     public HitBox m_btnBlank;
 
     public readonly List<ViewInner_AquariumItem> Cells = [];
@@ -92,6 +93,8 @@ public sealed partial class ViewInner_Aquarium : IViewInner
         m_btnBlank.Clicked += ScaningOtherItemsBtn;
         m_scrollView.DragStarted += ScaningOtherItemsBtn;
         m_scrollView.Stopped += Snap;
+        kzButton.Node.Active = ViewTiny_KZGameList.IsOffered;
+        kzButton.onClick = _ => UI_InGame.ShowKZGameList(ViewTiny_KZGameList.Sheet);
         BindWatching();
     }
 

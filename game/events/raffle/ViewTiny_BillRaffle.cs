@@ -17,7 +17,7 @@ public class ViewTiny_BillRaffle : BillPopup
     public BillCard[] cards = [];
     public Node allContents;
     /// <summary>0 on the circle, 1 in the middle.</summary>
-    public Curve callInCurve;
+    public Curve callInCurve = null!;
 
     List<BillData> curDatas = [];
     int billIndex, draws;

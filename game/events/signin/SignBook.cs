@@ -40,6 +40,11 @@ public static class SignBook
     {
         using var trade = UserInfo.OneTrade();
         Give(id, count);
+        Mark(now);
+    }
+
+    public static void Mark(DateTime now)
+    {
         Player.m_iSignKeeypDay = (KeptDays + 1) % Days;
         Player.m_strLastSignDate = VemuUtil.DateToStr(now);
         Check(now);

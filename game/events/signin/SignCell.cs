@@ -21,6 +21,9 @@ public sealed class SignCell : Component
             m_lblName.Text = LocalizationFish.Get(data.icon);
     }
 
+    /// <summary>Phone credit in place of the day's gift.</summary>
+    public void SetCredit(float yuan) => (Icon.SpriteName, Count.Text) = ("icons/vibration", FishBillManager.Yuan(yuan));
+
     public void Mark(bool complete, bool isToday)
     {
         signed.Active = m_goCompleteTween.Node.Active = complete;

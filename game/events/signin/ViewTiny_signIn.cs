@@ -11,7 +11,9 @@ public class ViewTiny_signIn : IView_Tiny
     int m_today;
     /// <summary>None until the server has answered.</summary>
     DateTime? ServiceTime;
-    bool videoDouble, btnFreeze, bagWasFull;
+    bool videoDouble, btnFreeze, wasRefused;
+    /// <summary>The points account was there at the opening: what the cells show then is what is given.</summary>
+    bool hasAccount;
 
     enum BtnState { Confirm, Sign }
 
@@ -54,7 +56,7 @@ public class ViewTiny_signIn : IView_Tiny
     /// <summary>Takes the gift first if it can, so that nobody loses a day by a reflex.</summary>
     public override void OnTinyEscape()
     {
-        if (m_btnSign.isEnabled && !bagWasFull)
+        if (m_btnSign.isEnabled && !wasRefused)
             OnSign();
         else
             Close();
@@ -66,10 +68,15 @@ public class ViewTiny_signIn : IView_Tiny
     {
         base.OnCreated();
         bDestroyOnClose = true;
+        hasAccount = FishBillManager.billState != FishBillManager.Off;
+        if (hasAccount)
+            CreditDays.Begin();
         m_arrData = [.. Enumerable.Range(1, SignBook.Days).Select(day => DailySignData.Of(day, UserInfo.UserData.m_nLevel))];
         foreach (var (index, cell) in m_arrSignItem.Index())
         {
             cell.SetDaily(index + 1, m_arrData[index]);
+            if (CreditOf(index) is { } yuan)
+                cell.SetCredit(yuan);
             cell.m_btn.onClick = _ =>
             {
                 if (index == m_today && m_btnSign.isEnabled && ServiceTime != null)
@@ -115,7 +122,7 @@ public class ViewTiny_signIn : IView_Tiny
     void OnSign()
     {
         var ads = FishAdHelper.instance;
-        if (btnFreeze || ServiceTime == null || ads.HasVideo(FishAdHelper.VideoTarget.Sign) < 1)
+        if (btnFreeze || ServiceTime == null || CreditOf(m_today) != null || ads.HasVideo(FishAdHelper.VideoTarget.Sign) < 1)
         {
             DoSign();
             return;
@@ -136,12 +143,45 @@ public class ViewTiny_signIn : IView_Tiny
             CommonUIReminder.ShowCommonMark("_Net_ConnetFailed");
             return;
         }
+        if (CreditOf(m_today) is { } yuan)
+        {
+            StartRoutine(SignForCredit(now, yuan));
+            return;
+        }
         var (id, count) = m_arrData[m_today];
-        bagWasFull = SignBook.NeedsSlot(id) && ViewTiny_BagFull.Stops(OnGoBag);
-        if (bagWasFull)
+        wasRefused = SignBook.NeedsSlot(id) && ViewTiny_BagFull.Stops(OnGoBag);
+        if (wasRefused)
             return;
         btnFreeze = true;
         SignBook.Sign(now, id, UserInfo.Instance.m_bDailySignDouble || videoDouble ? 2 * count : count);
+        ShowSigned();
+    }
+
+    float? CreditOf(int day) => hasAccount ? CreditDays.YuanOf(day) : null;
+
+    /// <summary>The credit is that day's gift. When it fails the day stays open, and Escape only closes.</summary>
+    Steps SignForCredit(DateTime now, float yuan)
+    {
+        wasRefused = true;
+        if (!Device.HasNetwork())
+        {
+            FishBillManager.Toast(FishBillManager.NoNetwork);
+            yield break;
+        }
+        btnFreeze = true;
+        FishBillManager.RequestSign(yuan);
+        yield return Until(() => FishBillManager.waitingSignState != FishBillManager.SignWaits);
+        btnFreeze = FishBillManager.waitingSignState != FishBillManager.SignFailed;
+        if (!btnFreeze)
+            yield break;
+        SignBook.Mark(now);
+        ShowSigned();
+    }
+
+    void ShowSigned()
+    {
+        if (hasAccount)
+            CreditDays.Count();
         MarkMgr.Instance.ShowMarkNew_No(NumMarkType.Sign);
         ViewInner_InGameAction.Refresh(force: false);
         StartRoutine(SignToday());

@@ -109,6 +109,7 @@ public partial class ViewTiny_Map : IView_Tiny
     public void CloseForJourney()
     {
         isChangeMap = true;
+        UI_InGame.HideKZGameList();
         PreStart.GoCoroutine(CloseBehindLoading());
     }
 
@@ -168,6 +169,7 @@ public partial class ViewTiny_Map : IView_Tiny
 
     Steps Leave()
     {
+        UI_InGame.HideKZGameList();
         ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(bIn: false, bMain: false);
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
         ViewMask.LockSecond(ExitLock);

@@ -26,7 +26,7 @@ public class ViewTiny_ModifyInfo : IView_Tiny
         _ => ProhibitedWord.OfLanguage().searchWord(name).Count > 0 ? "_Friend_Message_16" : null,
     };
 
-    static bool IsChinese(char c) => c is >= '\u4e00' and <= '\u9fa5';
+    public static bool IsChinese(char c) => c is >= '\u4e00' and <= '\u9fa5';
 
     protected override void OnCreated()
     {

@@ -47,6 +47,7 @@ public partial class ViewTiny_Setting : IView_Tiny
             ? $"{LocalizationFish.Get("_AccountID")} {Settings.IPlayerID}"
             : LocalizationFish.Get("_LvShow", UserInfo.UserData.m_nLevel);
         Refresh();
+        PutCDKOnSetting();
         PopUp();
     }
 

@@ -38,8 +38,15 @@ public sealed class AppleReqZib
     static void Allow(ReqZibType type)
     {
         if (type == ReqZibType.CDK)
-            UserInfo.SetData.m_bShowCdkAndPingLun = true;
+            _ShowCdkOnSetting();
         else if (type == ReqZibType.Evaluate)
             SingleIOSPlugin.Evaluate();
+    }
+
+    static void _ShowCdkOnSetting()
+    {
+        UserInfo.SetData.m_bShowCdkAndPingLun = true;
+        if (SingleView<ViewTiny_Setting>.IsLifeOn(needRunning: true))
+            SingleView<ViewTiny_Setting>.Instance.PutCDKOnSetting();
     }
 }

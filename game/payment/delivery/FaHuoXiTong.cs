@@ -1,7 +1,8 @@
 /// <summary>The one place where paid goods are given. Whoever calls it has seen to it that he does so once.</summary>
 public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
 {
-    const string CurrentMoneyKey = "CurrentMoney", CodeReason = "CDKReward";
+    public const string CodeReason = "CDKReward";
+    const string CurrentMoneyKey = "CurrentMoney";
     const int HighestRewardLevel = 30;
     // The day's reward for a first payment.
     const int NotPaidToday = 0, YesterdaysWaits = 3;
@@ -50,6 +51,9 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
             items.ForEach(Give);
         UserInfo.Save();
     }
+
+    public static bool CanGive(exchangeitem line) => line is { id: var id, total: > 0 }
+        && (GameData.IsKey(id) || GameData.IsExp(id) || GameData.IsEnergy(id) || GameData.IsGold(id) || GameData.IsCash(id) || IsTackle(id));
 
     void Deliver(string productId, bool isBuDan, bool paid, HttpOrderInfo? order)
     {
@@ -112,7 +116,7 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
     static void Give(exchangeitem line)
     {
         var (id, count) = (line.id, line.total);
-        if (count < 1 || !(GameData.IsKey(id) || GameData.IsExp(id) || GameData.IsEnergy(id) || GameData.IsGold(id) || GameData.IsCash(id) || IsTackle(id)))
+        if (!CanGive(line))
         {
             Journal.Write("奖励物品不在允许范围,GG.", Severity.Warning);
             return;

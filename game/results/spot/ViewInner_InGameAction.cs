@@ -10,7 +10,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
 
     public Node m_tmBarActionEntries = null!, m_tmBarBottom = null!, _tmBarEquipParent = null!;
     public OnclickEnhance m_btnChest = null!, m_btnHandBook = null!, m_btnDiamondShop = null!, m_btnShop = null!, m_btnMap = null!;
-    public OnclickEnhance m_btnSign = null!, m_btnPause = null!, m_btnReturn = null!;
+    public OnclickEnhance m_btnSign = null!, m_btnPause = null!, m_btnReturn = null!, kzButton = null!;
     public Node m_goProtect3Mark = null!;
     public Label m_lblProtect3Text = null!;
 
@@ -49,6 +49,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindEntry(m_btnMap, "ViewTiny_Map", OnMapClick);
         BindAdButton();
         BindAquarium();
+        kzButton.onClick = _ => OpenOtherGames();
         m_btnSign.onClick = _ => OpenSignIn();
         SignBadge(NumMarkType.Sign, m_btnSign);
         BindEquipment();
@@ -112,6 +113,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         _Top.SwitchTopBar_AtOnce(true, false);
         if (_bActiveOnSuccess)
             return;
+        kzButton.Node.Active = ViewTiny_KZGameList.IsOffered;
         UpdateGiftState();
         SlideBars(0, 0, 0);
         ShowModes();
@@ -152,7 +154,13 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         CloseFunc();
     }
 
-    public void OnMapClick() => _OnInGameAction(InGameActionEntry.EnterMap);
+    public void OnMapClick()
+    {
+        if (_bInAtiveOnPlay)
+            return;
+        _OnInGameAction(InGameActionEntry.EnterMap);
+        UI_InGame.ShowKZGameList(ViewTiny_KZGameList.Strip);
+    }
 
     /// <summary>Opens the pause box. False when no fight runs, or something lies over it already.</summary>
     public bool TryPause()
@@ -187,6 +195,12 @@ public sealed partial class ViewInner_InGameAction : IViewInner
             SingleView<ViewTiny_SpecialRepairs>.Instance.Show(GiftStatisPlace.CastingFailShow);
         else if (IsAtRest)
             SingleView<ViewTiny_signIn>.Instance.Open();
+    }
+
+    void OpenOtherGames()
+    {
+        if (IsAtRest)
+            UI_InGame.ShowKZGameList(ViewTiny_KZGameList.Sheet);
     }
 
     static void SignBadge(NumMarkType type, OnclickEnhance entry) =>

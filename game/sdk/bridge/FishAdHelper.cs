@@ -29,6 +29,7 @@ public sealed partial class FishAdHelper : Component
         if (IsOverridden)
             NuSdkManager.isShowAd = isShowAd = overrideShowAd == 1;
         Sdk.onPayAdditional = Budan;
+        Node.Add<FishBillManager>();
     }
 
     /// <summary>Once in a run.</summary>
@@ -39,6 +40,8 @@ public sealed partial class FishAdHelper : Component
             return;
         loginResult = OnLogin;
         Sdk.Login();
+        if (Sdk.sdkChannelAndroid == SDK_CHANNEL_ANDROID.EMPTY)
+            FishBillManager.Request("");
         isLogin = true;
     }
 
@@ -85,5 +88,7 @@ public sealed partial class FishAdHelper : Component
     {
         if (!ok && isForceLogin)
             ViewTiny_Common.InstantiateSimple("请登录帐号后继续游戏！", Sdk.Login);
+        else
+            FishBillManager.Request(ok ? userId : "");
     }
 }

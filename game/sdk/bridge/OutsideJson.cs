@@ -17,6 +17,10 @@ public readonly struct OutsideJson(JsonElement root)
     }
 
     public int? Whole(string key) => Member(key) is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out int whole) ? whole : null;
+    public int? WholeInText(string key) => int.TryParse(Text(key), out int whole) ? whole : null;
+    public float? NumberInText(string key) => float.TryParse(Text(key), out float number) && float.IsFinite(number) ? number : null;
+    public OutsideJson Part(string key) => new(Member(key));
+    public OutsideJson[] Items(string key) => Member(key) is { ValueKind: JsonValueKind.Array } list ? [.. list.EnumerateArray().Select(item => new OutsideJson(item))] : [];
     public bool Has(string key) => Member(key).ValueKind != JsonValueKind.Undefined;
 
     JsonElement Member(string key) => root.ValueKind == JsonValueKind.Object && root.TryGetProperty(key, out var member) ? member : default;

@@ -26,8 +26,9 @@ public static class Publisher
     public static string Unwrap(string reply)
     {
         var envelope = OutsideJson.Read(reply);
-        if (envelope.Text("result") is null or "0" || envelope.Text("content") is not { } content || !System.Buffers.Text.Base64.IsValid(content))
-            return "";
-        return Encoding.UTF8.GetString(Convert.FromBase64String(content)).Replace("[", "").Replace("]", "");
+        return envelope.Text("result") is null or "0" ? "" : FromBase64(envelope.Text("content") ?? "").Replace("[", "").Replace("]", "");
     }
+
+    /// <summary>Empty for what is no Base64.</summary>
+    public static string FromBase64(string text) => System.Buffers.Text.Base64.IsValid(text) ? Encoding.UTF8.GetString(Convert.FromBase64String(text)) : "";
 }

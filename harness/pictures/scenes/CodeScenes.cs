@@ -1,0 +1,78 @@
+/// <summary>Gift codes, the raffle, and the publisher's other games.</summary>
+static class CodeScenes
+{
+    [PictureScene("gift-codes")]
+    static void Codes(Studio studio) => Play(studio, game =>
+    {
+        var row = game.OpenGiftCodes();
+        studio.Shoot("settings");
+        game.Redeem(row, "lastyear");
+        studio.Shoot("refused");
+        game.ClosePopups();
+        game.ShowSocketCodes().m_Input.Text = "LAKE2026";
+        studio.Shoot("socket");
+    });
+
+    [PictureScene("raffle-boxes")]
+    static void Boxes(Studio studio) => Play(studio, game =>
+    {
+        game.FillPointsAccount(3200);
+        ViewTiny_BillList.isShowBlueHand = true;
+        var list = game.OpenBill<ViewTiny_BillList>();
+        studio.Shoot();
+        game.TapAndSettle(list.btnHelp);
+        studio.Shoot("help");
+        game.TapAndSettle(list.btnHelpClose);
+        game.TapAndSettle(list.billRaffleBtn);
+        studio.Shoot("question");
+    });
+
+    [PictureScene("raffle-cards")]
+    static void Cards(Studio studio) => Play(studio, game =>
+    {
+        game.FillPointsAccount(12000);
+        var raffle = game.StartRaffle(game.OpenBill<ViewTiny_BillList>());
+        studio.Shoot();
+        game.Until(() => raffle.cards[0].isCanClick);
+        studio.Shoot("pick");
+        game.PickCard(raffle.cards[1]);
+        studio.Shoot("won");
+    });
+
+    [PictureScene("phone-credit")]
+    static void Credit(Studio studio) => Play(studio, game =>
+    {
+        game.FillPointsAccount(0, credit: 17);
+        SingleView<ViewTiny_signIn>.Instance.Open();
+        var days = game.Popup<ViewTiny_signIn>();
+        studio.Shoot("sign-in");
+        game.Tap(days.m_btnSign);
+        game.Popup<ViewTiny_BillGet>();
+        studio.Shoot();
+        game.ClosePopups();
+        game.OpenBill<ViewTiny_BilExchange>();
+        studio.Shoot("exchange");
+    });
+
+    [PictureScene("other-games")]
+    static void OtherGames(Studio studio) => Play(studio, game =>
+    {
+        game.TapAndSettle(ViewInner_InGameAction.Instance.kzButton);
+        studio.Shoot();
+        game.ClosePopups();
+        game.OpenMap();
+        studio.Shoot("map");
+        game.ReturnToSpot();
+        game.LoseARareFish();
+        game.CloseUpTo<ViewInGame_FailV2>();
+        studio.Shoot("loss");
+    });
+
+    static void Play(Studio studio, Action<Session> play)
+    {
+        using var partners = Partners.Start();
+        using var game = Session.Boot("rich", partners, MapInfo.Place1_1, studio.Language);
+        game.ClosePopups();
+        play(game);
+    }
+}
