@@ -77,7 +77,8 @@ public sealed partial class Monkey
             Tap(box);
             Wait(Settle * 1.5f);
             AwaitFreeInput();
-            if (OpenPopups.Top == null && !UISceneManager.IsInAqua)
+            // A quest giver may have stepped in.
+            if (OpenPopups.Top is ViewTiny_Quest || (OpenPopups.Top == null && !UISceneManager.IsInAqua))
                 return;
         }
     }

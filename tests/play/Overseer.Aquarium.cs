@@ -11,6 +11,8 @@ public sealed partial class Overseer
         Assert.Equal(fishes.Select(View_InAquaItem.NameOf), Session.TankList.Cells.Where(cell => cell.m_goFish.Active).Select(cell => cell.nameLabel.Text));
         Assert.All(Session.Strip.Cells, cell => Assert.Equal(TankId.Fill(cell.m_strAquaID), cell.count.Text));
         Assert.True(ViewInner_InAqua.ShowsFish || !AquaFishInfoCamera.Instance.m_bShow, "A fish is left on display.");
+        var top = ViewInner_CommonTop.Instance;
+        Assert.True(OpenPopups.Top != null || (top.m_eCurrUI == CurrUIView.Aqua && top.m_tmWithBack.Active), $"Back leads to {top.m_eCurrUI}, not out.");
         CheckCounters();
         CheckPopups();
         if (++looks % LooksBetweenReadings == 0)
