@@ -129,6 +129,20 @@ public class AquariumScreenTests
     }
 
     [Fact]
+    public void After_the_bag_the_way_back_still_leads_out()
+    {
+        using var game = Session.Boot("rich");
+        game.VisitAquarium();
+        UI_Root.Run(UI_InGame.Instance._GoShopWithMyBag(ViewTiny_Bag.NoItem, BagViewItemType.Rod));
+        game.Popup<ViewTiny_Bag>();
+        game.ClosePopups();
+        game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
+        game.Until(() => Session.IsPlayable);
+        game.ReturnToSpot();
+        game.Aim();
+    }
+
+    [Fact]
     public void A_video_doubles_gold_and_jewels()
     {
         using var partners = WithVideos.Partners();

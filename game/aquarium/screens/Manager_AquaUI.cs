@@ -72,7 +72,13 @@ public sealed class Manager_AquaUI : Component
         Tween.Pause(this, SettleSeconds).Then(() => ViewInner_CommonTop.SetCurrUI(CurrUIView.Aqua));
     }
 
-    protected override void OnFrame() => ChangeUICameraDepth(OpenPopups.Top != null);
+    protected override void OnLate()
+    {
+        bool covered = OpenPopups.Top != null;
+        ChangeUICameraDepth(covered);
+        if (!covered && ViewInner_CommonTop.Instance.m_eCurrUI is not (CurrUIView.Aqua or CurrUIView.Transition))
+            ReclaimTopBar();
+    }
 
     protected override void OnDestroyed()
     {
@@ -87,6 +93,16 @@ public sealed class Manager_AquaUI : Component
         Drop<ViewInner_InAqua>();
         Drop<ViewTiny_SaleAll>();
         Drop<ViewTiny_SaleFish>();
+    }
+
+    /// <summary>The pedlar may send the player to the bag, which hands the bar back as the spot would want it.</summary>
+    static void ReclaimTopBar()
+    {
+        var top = ViewInner_CommonTop.Instance;
+        top.ResetTopBar(false);
+        top.ResetPanelDepth();
+        top.SwitchTopBar_AtOnce(true, false);
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.Aqua);
     }
 
     Steps Leave()
