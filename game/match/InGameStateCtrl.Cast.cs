@@ -59,7 +59,7 @@ public sealed partial class InGameStateCtrl
 
     void UpdateReady()
     {
-        bool popupsMayShow = View_Loading.QuestTryShow
+        bool popupsMayShow = View_Loading.QuestTryShow && !m_mainCtrl.m_bOnPopInfo
             && !(TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChristmasActivities);
         if (popupsMayShow && ViewQueue.BiliBili())
             return;

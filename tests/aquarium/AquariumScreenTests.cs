@@ -135,7 +135,8 @@ public class AquariumScreenTests
         game.VisitAquarium();
         UI_Root.Run(UI_InGame.Instance._GoShopWithMyBag(ViewTiny_Bag.NoItem, BagViewItemType.Rod));
         game.Popup<ViewTiny_Bag>();
-        game.ClosePopups();
+        game.Escape();
+        game.Wait(1);
         game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
         game.Until(() => Session.IsPlayable);
         game.ReturnToSpot();
