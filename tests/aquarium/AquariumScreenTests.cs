@@ -88,6 +88,19 @@ public class AquariumScreenTests
     }
 
     [Fact]
+    public void A_dragged_strip_comes_to_rest_on_whole_cells()
+    {
+        using var game = Session.Boot("rich");
+        game.VisitAquarium();
+        game.Press(new Vector2(200, -460));
+        game.Move(new(-250, 0), steps: 30);
+        game.Wait(0.5f);
+        game.Release();
+        game.Wait(2);
+        Assert.Equal(-190, Session.MiddleOf(Session.Strip.CellOf(Second).Node).X, tolerance: 1.5f);
+    }
+
+    [Fact]
     public void Left_alone_with_the_list_shut_it_shows_only_the_fish()
     {
         using var game = Session.Boot("rich");
@@ -144,7 +157,7 @@ public class AquariumScreenTests
     }
 
     [Fact]
-    public void A_video_doubles_gold_and_jewels()
+    public void A_video_doubles_gold_and_jewels_and_pays_for_a_free_size()
     {
         using var partners = WithVideos.Partners();
         using var game = Session.Boot("rich", partners).Settle();
@@ -155,7 +168,14 @@ public class AquariumScreenTests
         game.Tap(game.Popup<ViewTiny_AdSellFish>().m_btnVideo);
         game.Until(() => Data_AquaCur.Fishes is []);
         Assert.True(sale is { Gold: > 0, Jewels: > 0 });
-        Assert.Equal((gold + 2 * sale.Gold, jewels + 2 * sale.Jewels), (Player.m_nGold, Player.m_nJewel));
+        game.ClosePopups();
+        game.BuyTank(Second);
+        GameData.dicAquarium["Aq_0002_02"] = new Data_Aquarium(new Json.Value("""{"t1":"Aq_0002_02","t2":14,"t5":"Aq_0002_01","t7":1}"""));
+        game.Tap(Session.TankList.m_btnIncrease);
+        Assert.Equal("ksp", game.Popup<ViewTiny_BuyAqua>().coinSprite.SpriteName);
+        game.Tap(game.Popup<ViewTiny_BuyAqua>().btnYes);
+        game.Until(() => Tanks.m_ListUser.Contains("Aq_0002_02"));
+        Assert.Equal((gold + 2 * sale.Gold - 5500, jewels + 2 * sale.Jewels), (Player.m_nGold, Player.m_nJewel));
     }
 
     [Fact]

@@ -25,7 +25,8 @@ public class TankRecordTests : LoadedPlayer
     {
         Load();
         var tanks = new UserAquaData();
-        tanks.CompatibleHistoryJson(new JSONObject("""{"User":"Aq_0001_01,","Data":[{"m1":"Aq_0001_01","m2":[{"m1":"Fish_01_01_14","m19":70},{"m1":"Fish_01_01_2","m9":4}]}]}"""));
+        tanks.CompatibleHistoryJson(new JSONObject(
+            """{"User":"Aq_0001_01,","Data":[{"m1":"Aq_0001_01","m2":[{"m1":"Fish_01_01_14","m19":70},{"m1":"Fish_01_01_2","m9":4}]}]}"""));
         tanks.JianRongStars();
 
         Assert.Equal([("Fish_01_01_14", 70, 5L), ("Fish_01_01_2", 0, 4L)],

@@ -55,7 +55,8 @@ public sealed class TankScenery : Component
     {
         const int Line = Columns + 1;
         Vector2[] uvs = [.. Enumerable.Range(0, Line * (Rows + 1)).Select(i => new Vector2(i % Line / (float)Columns, i / Line / (float)Rows))];
-        var corners = Enumerable.Range(0, Columns * Rows).Select(cell => cell + cell / Columns).SelectMany(i => (int[])[i, i + Line, i + Line + 1, i, i + Line + 1, i + 1]);
+        var corners = Enumerable.Range(0, Columns * Rows).Select(cell => cell + cell / Columns)
+            .SelectMany(i => (int[])[i, i + Line, i + Line + 1, i, i + Line + 1, i + 1]);
         return new([.. uvs.Select(uv => new Vector3(new Vector2(uv.X - 0.5f, 0.5f - uv.Y) * size, 0))], [.. corners.Select(i => (ushort)i)], uvs: uvs);
     }
 }

@@ -38,7 +38,8 @@ public sealed partial class ViewInGame_MainCtrl
         ViewTiny_BuyAqua.Offer(TankToOffer()!, UPDATE_WAY.UPDATE2_OTHER);
     }
 
-    public static string? GetHaveNextAquaId() => Tanks.m_ListData.Find(tank => Tanks.IsUserInclude(tank.m_strAquaID) && TankId.CanGrow(tank.m_strAquaID))?.m_strAquaID;
+    public static string? GetHaveNextAquaId() =>
+        Tanks.m_ListData.Find(tank => Tanks.IsUserInclude(tank.m_strAquaID) && TankId.CanGrow(tank.m_strAquaID))?.m_strAquaID;
 
     public static string? GetNullAquaId() => Tanks.m_ListData.Find(tank => !Tanks.IsUserInclude(tank.m_strAquaID))?.m_strAquaID;
 
