@@ -22,6 +22,8 @@ public static class Program
             return Workers.Answer($"The {angler}'s month", () => Month.Live(Angler.Named(angler), int.Parse(luck)));
         if (args is [BakeBench.Command, var package, .. var changed])
             return BakeBench.Bake(package, changed);
+        if (args is ["ship", "try"])
+            return ShippedPlay.Run();
         if (args is ["ship", .. var systems])
             return Shipping.Run(systems);
         if (!Bake())

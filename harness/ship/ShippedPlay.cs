@@ -1,0 +1,62 @@
+using System.Diagnostics;
+using System.Formats.Tar;
+using System.IO.Compression;
+using Workshop;
+
+/// <summary>
+/// ./ship try: unpacks the Linux archive far from the checkout and plays the first lesson in it.
+/// Like a small child it sees nothing and only taps; the save tells how far it has come.
+/// </summary>
+public static class ShippedPlay
+{
+    const int ReelX = 270, ReelY = 824, TapsBetweenLooks = 5;
+
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(8);
+
+    public static int Run()
+    {
+        var took = Stopwatch.StartNew();
+        using var desktop = new Desktop();
+        string folder = Unpack(Path.Combine(desktop.Home, "my games 钓鱼"));
+        ulong asUnpacked = Fingerprint.Of(folder);
+
+        var start = new ProcessStartInfo(Path.Combine(folder, Shipping.Name)) { WorkingDirectory = "/", RedirectStandardError = true };
+        start.Environment["DOTNET_ROOT"] = desktop.Home;
+        var game = desktop.Start(start);
+        var complaints = game.StandardError.ReadToEndAsync();
+        Environment.SetEnvironmentVariable("DISPLAY", start.Environment["DISPLAY"]);
+        var window = new XWindow($"--pid {game.Id}");
+
+        string taps = string.Concat(Enumerable.Repeat(" mousedown 1 sleep 0.3 mouseup 1 sleep 0.15", TapsBetweenLooks));
+        while (!HasFinishedFirstLesson(desktop.Home))
+        {
+            Playthrough.Expect(!game.HasExited && took.Elapsed < patience, "the first lesson to end");
+            Xdotool.Run($"{window.Way(ReelX, ReelY)}{taps} key Return");
+        }
+        window.ClickClose();
+
+        Playthrough.Expect(game.WaitForExit(Desktop.Patience) && game.ExitCode == 0, "an orderly end");
+        string[] errors = [.. complaints.Result.Split('\n').Where(line => line.StartsWith("Error") || line.StartsWith("Exception") || line.StartsWith("Warning"))];
+        Playthrough.Expect(errors.Length == 0, "no complaint, not:\n" + string.Join('\n', errors));
+        Playthrough.Expect(Fingerprint.Of(folder) == asUnpacked, "nothing written into the program's folder");
+        Console.WriteLine($"The shipped game played its first lesson in {took.Elapsed.TotalSeconds:0} s.");
+        return 0;
+    }
+
+    static string Unpack(string into)
+    {
+        using var archive = new GZipStream(File.OpenRead(Shipping.ArchiveOf(Shipping.Linux)), CompressionMode.Decompress);
+        TarFile.ExtractToDirectory(archive, Directory.CreateDirectory(into).FullName, overwriteFiles: false);
+        return Path.Combine(into, Shipping.Name);
+    }
+
+    static bool HasFinishedFirstLesson(string home)
+    {
+        string saves = Path.Combine(home, Shipping.Name);
+        if (!Directory.Exists(saves) || Directory.GetFiles(saves, UserInfo._strSaveFileName_Main, SearchOption.AllDirectories) is not [var file])
+            return false;
+        var player = new SaveData_UserInfo();
+        player.DataSetFromJson(new JSONObject(DataProtect.DecryptTextStr(File.ReadAllText(file))!));
+        return player.m_listFirstEnter.Exists(mark => mark is { m_strID: "basetut", m_strValue: "1" });
+    }
+}
