@@ -85,6 +85,7 @@ public sealed partial class ViewInner_Aquarium
         Slide(_tmTop, shown ? 0 : _fBarActionEntriesOut_y);
         Slide(m_tmBottom, shown ? 0 : _fPosYBottomOut);
         m_texArrow.FadeTo(shown ? 1 : 0, BarSeconds);
+        kzButton.Node.Active = shown && ViewTiny_KZGameList.IsOffered;
     }
 
     static void Slide(Node bar, float y)
