@@ -1,8 +1,9 @@
 // The list of the publisher's other games. The aquarium and the map ask as well, so nothing here needs the fishing level.
 public sealed partial class UI_InGame
 {
+    public static bool GameListIsUp => SingleView<ViewTiny_KZGameList>.IsLifeOn(needRunning: true);
+
     static ViewTiny_KZGameList GameList => SingleView<ViewTiny_KZGameList>.Instance;
-    static bool GameListIsUp => SingleView<ViewTiny_KZGameList>.IsLifeOn(needRunning: true);
 
     /// <inheritdoc cref="ViewTiny_KZGameList.Init"/>
     public static void ShowKZGameList(int type, int over = 0)

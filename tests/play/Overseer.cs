@@ -160,7 +160,7 @@ public sealed partial class Overseer
         {
             var owner = box.Node.GetAbove<IView_Tiny>();
             bool lent = box.Node.GetAbove<ViewInner_CommonTop>() != null && IsFullScreen(top);
-            if (owner != top && !lent && CanTouch(box))
+            if (owner != top && !lent && owner is not ViewTiny_KZGameList { TakesEscape: false } && CanTouch(box))
                 Assert.Fail($"{top.GetType().Name} is in front, but {PathOf(box.Node)} takes touches.");
         }
     }

@@ -17,6 +17,8 @@ public partial class ViewTiny_Map : IView_Tiny
     public OnclickOriginal m_btnNextPage, m_btnPreviousPage;
     public OnclickEnhance tutorBtn;
     public Node blueHand;
+    /// <summary>The buttons at the lower edge, which make room for the strip of other games.</summary>
+    public Node m_foot;
     /// <summary>Runs when the map is left by its back step, and brings the top bar back.</summary>
     public ActionDefault? ActOut;
 
@@ -48,6 +50,7 @@ public partial class ViewTiny_Map : IView_Tiny
         InitPlaceInfo();
         ShowHand();
         ShowGates();
+        m_foot.Position = new(0, UI_InGame.GameListIsUp ? ViewTiny_KZGameList.StripHeight : 0, 0);
         bg.TurnTo((blueHand.Active ? guideIndex : SelectedPlace) / PlacesOnPage, atOnce: true);
         StartRoutine(FadeIn());
     }

@@ -53,7 +53,7 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
     }
 
     public static bool CanGive(exchangeitem line) => line is { id: var id, total: > 0 }
-        && (GameData.IsKey(id) || GameData.IsExp(id) || GameData.IsEnergy(id) || GameData.IsGold(id) || GameData.IsCash(id) || IsTackle(id));
+        && (IsChestKey(id) || GameData.IsExp(id) || GameData.IsEnergy(id) || GameData.IsGold(id) || GameData.IsCash(id) || IsTackle(id));
 
     void Deliver(string productId, bool isBuDan, bool paid, HttpOrderInfo? order)
     {
@@ -128,6 +128,10 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
         if (GameData.IsGold(id) || GameData.IsCash(id))
             GoUtil.Money(GameData.IsGold(id) ? count : 0, GameData.IsCash(id) ? count : 0, CodeReason);
     }
+
+    /// <summary>Any text may begin as a key does.</summary>
+    static bool IsChestKey(string id) =>
+        GameData.IsKey(id) && LocalizationFish.IsExists(id) && (GameData.IsKey_Copper(id) || GameData.IsKey_Silver(id) || GameData.IsKey_King(id));
 
     static bool IsTackle(string id) =>
         UserInfo.IsRodOrReel(id) || ((PropType[])[PropType.PT_Drug, PropType.PT_Lure, PropType.PT_Line]).Any(kind => PropCommon.IsExistProp(kind, id));

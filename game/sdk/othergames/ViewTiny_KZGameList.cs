@@ -2,6 +2,7 @@
 public class ViewTiny_KZGameList : IView_Tiny
 {
     public const int Sheet = 1, Strip = 2;
+    public const float StripHeight = 62;
     const int SheetDepth = 60, StripDepth = 20;
     const int InRow = 4, LeastRows = 3;
     const float RowHeight = 135, Margin = 62;
@@ -10,7 +11,9 @@ public class ViewTiny_KZGameList : IView_Tiny
 
     public OnclickEnhance closeButton;
     public HitBox closeBGButton;
-    public Node m_one, m_two, objitem;
+    public Node m_one, m_two;
+    /// <summary>The templates of a cell, for the sheet and for the strip.</summary>
+    public Node objitem, objitem_bottom;
     /// <summary>Rides on the sheet's upper edge.</summary>
     public Node m_head;
     public Widget m_bg;
@@ -41,7 +44,7 @@ public class ViewTiny_KZGameList : IView_Tiny
         scrollView_bottom.Panel.Depth = mPanel.Depth + 1;
         In();
         twPosion.Stop();
-        UpdateItem(type == Sheet ? m_Grid : m_Grid_bottom);
+        UpdateItem(type == Sheet ? m_Grid : m_Grid_bottom, type == Sheet ? objitem : objitem_bottom);
         if (type == Sheet)
             OpenAni();
         else
@@ -89,12 +92,12 @@ public class ViewTiny_KZGameList : IView_Tiny
         twPosion.PlayForward();
     }
 
-    void UpdateItem(Grid grid)
+    void UpdateItem(Grid grid, Node template)
     {
         grid.Node.DestroyChildrenNow();
         for (int i = 0; i < Games; i++)
         {
-            var cell = objitem.Copy(grid.Node);
+            var cell = template.Copy(grid.Node);
             cell.Active = true;
             cell.Get<View_KZItem>().Init(i);
         }

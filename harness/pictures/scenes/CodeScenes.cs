@@ -62,10 +62,12 @@ static class CodeScenes
         game.ClosePopups();
         game.OpenMap();
         studio.Shoot("map");
+        game.TapAndSettle(ViewTiny_Map.Instance.m_btnNextPage);
+        game.Wait(1);
+        studio.Shoot("map-2");
         game.ReturnToSpot();
-        game.LoseARareFish();
-        game.CloseUpTo<ViewInGame_FailV2>();
-        studio.Shoot("loss");
+        game.VisitAquarium();
+        studio.Shoot("aquarium");
     });
 
     static void Play(Studio studio, Action<Session> play)

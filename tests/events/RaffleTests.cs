@@ -1,0 +1,209 @@
+using Partner;
+
+public class RaffleTests : AtTheServers
+{
+    const int CreditRow = 0, JewelRow = 1, GoldRow = 4;
+
+    static SaveData_UserInfo Player => UserInfo.UserData;
+
+    PointsService Service => partners.Party<PointsService>();
+    string LastToast => (string)partners.HeardOf("ShowMsg")[^1].Args[0]!;
+
+    [Fact]
+    public void The_account_follows_the_login_the_points_and_the_network()
+    {
+        Start();
+        Assert.Equal((FishBillManager.Collecting, 4), (FishBillManager.billState, BillData.allBillDatas.Count));
+        List<bool> heard = [];
+        FishBillManager.billStateChange = heard.Add;
+        for (int i = 0; i < PointsService.PointsForADraw; i++)
+            FishBillManager.RequestUpdateGold(100, 1, isFromCdk: i == 2);
+        game.Step(2);
+        Assert.Equal([false, false, true], heard);
+        Assert.Equal((FishBillManager.Ready, 300), (FishBillManager.billState, FishBillManager.gold));
+        Device.HasNetwork = () => false;
+        Assert.Equal(FishBillManager.Off, FishBillManager.billState);
+
+        game.Restart();
+        game.Until(() => FishBillManager.billState == FishBillManager.Ready);
+        Assert.Contains(PointsService.AccountName, Publisher.FromBase64(partners.HeardOf("points/login")[^1].Text.Split('&')[0]["content=".Length..]));
+    }
+
+    [Theory]
+    [InlineData(false, NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI)]
+    [InlineData(true, NuSdkManager.SDK_CHANNEL_ANDROID.EMPTY)]
+    public void Only_the_switch_lets_it_sign_in_also_without_a_store(bool raffle, NuSdkManager.SDK_CHANNEL_ANDROID store)
+    {
+        Use("online", edition => edition with { raffle = raffle, store = store });
+        Boot();
+        game.Wait(3);
+        Assert.Equal((raffle, raffle), (partners.Heard.Any(call => call.Target == "points"), FishBillManager.billState != FishBillManager.Off));
+    }
+
+    [Fact]
+    public void Bad_replies_change_neither_balances_nor_boxes()
+    {
+        Start();
+        game.FillPointsAccount(700);
+        object[] results =
+        [
+            new { gold = "-1", jfpoint = "1", amount = "0" },
+            new { gold = "1", jfpoint = "1", amount = "NaN" },
+            new { gold = 0, jfpoint = 0, lottery = new { awardtype = "2", awardval = "1e30" } },
+            new { gold = 0, jfpoint = 0, lottery = new { awardtype = "7", awardval = "5" } },
+            new[] { new { boxindex = "9", awardtype = "2", awardval = "5", cost = "1" }, new { boxindex = "1", awardtype = "2", awardval = "-5", cost = "1" } },
+        ];
+        Fault[] faults = [Fault.Refuse, Fault.Status(500), Fault.Says(""), Fault.Says("e30="), Fault.Says("<html>"), .. results.Select(result => Fault.Says(SignedCall.Bare(new { code = 101, result })))];
+        foreach (var fault in faults)
+        {
+            partners.Always("points/", fault);
+            FishBillManager.Request("");
+            FishBillManager.RequestUpdateGold(5, 1, isFromCdk: false);
+            FishBillManager.RequestConfig();
+            FishBillManager.RequestOpenBox(1, (_, _) => Assert.Fail("An award"));
+            game.Step(2);
+            Assert.Equal((700, 3, 0, 20), (FishBillManager.gold, FishBillManager.jfpoint, FishBillManager.bill, BillData.allBillDatas.Values.Sum(rows => rows.Count)));
+        }
+    }
+
+    [Fact]
+    public void The_list_says_what_is_missing_and_asks_before_a_lesser_box()
+    {
+        Start();
+        foreach (var (gold, points, online, toast) in new[] { (200, 3, true, "抽奖金币不足"), (9000, 2, true, "奖金鱼不足"), (0, 0, false, "网络连接失败") })
+        {
+            game.FillPointsAccount(gold, points);
+            var refusing = game.OpenBill<ViewTiny_BillList>();
+            Device.HasNetwork = () => online;
+            game.TapAndSettle(refusing.billRaffleBtn);
+            Assert.Equal(LocalizationFish.Get(toast), LastToast);
+            Assert.False(refusing.lampManager.isShow || refusing.billBoxes.Any(row => row.lightShow.Active));
+            game.TapAndSettle(refusing.btnClose);
+            game.Wait(1);
+        }
+        Device.HasNetwork = () => true;
+        game.FillPointsAccount(2001);
+        var list = game.OpenBill<ViewTiny_BillList>();
+        Assert.Equal(("txt_cj2", true, true), (list.btnText.SpriteName, list.lampManager.isShow, list.billBoxes[2].lightShow.Active));
+        game.TapAndSettle(list.btnHelp);
+        Assert.Throws<InvalidOperationException>(() => game.Tap(list.billRaffleBtn));
+        game.TapAndSettle(list.btnHelpClose);
+        game.Tap(list.billRaffleBtn);
+        var question = game.Popup<ViewTiny_Common>();
+        Assert.Matches(@"\]7999\[.*\]史诗抽奖\[", question.m_lblContent.Text);
+        game.TapAndSettle(question.m_btnAquaB);
+        game.Escape();
+        game.Wait(1);
+        Assert.True(ViewInner_InGameAction.Instance.IsUndisturbed);
+        Assert.Empty(partners.HeardOf("openbox"));
+    }
+
+    [Theory]
+    [InlineData(JewelRow, "well", true, 0, 100, "x100")]
+    [InlineData(GoldRow, "well", false, 40000, 0, "x40000")]
+    [InlineData(JewelRow, "silent", true, 80000, 0, "x80000")]
+    [InlineData(JewelRow, "late 8", false, 0, 100, "x100")]
+    public void The_picked_card_shows_what_is_given(int row, string fault, bool taps, int gold, int jewels, string shown)
+    {
+        var raffle = Draw(row, Fault.Read(fault)!);
+        var before = Wealth.Now;
+        Assert.Equal(["5元", "x100", "x60", "x8万", "x4万"], raffle.cards.Select(card => card.lblCount.Text));
+        game.Tap(raffle.cards[0].onclick);
+        game.Escape();
+        Assert.Equal(4.7, game.Until(() => raffle.time.Node.Active), 0.4);
+        if (taps)
+            game.PickCard(raffle.cards[3]);
+        game.Until(() => raffle.cards.All(card => card.contents.Active));
+        Assert.Equal(shown, raffle.cards.Single(card => card.selectLight.Active).lblCount.Text);
+        Assert.Equal(fault == "late 8" ? 4 : 5, raffle.cards.DistinctBy(card => card.lblCount.Text).Count());
+        game.Wait(5);
+        Assert.Equal((before.Gold + gold, before.Jewels + jewels), (Player.m_nGold, Player.m_nJewel));
+        Assert.True(ViewInner_InGameAction.Instance.IsUndisturbed);
+        game.OpenGiftCodes();
+    }
+
+    [Fact]
+    public void Closing_the_window_over_the_cards_keeps_the_award()
+    {
+        Draw(JewelRow, Fault.Well);
+        int jewels = Player.m_nJewel;
+        game.Restart();
+        Assert.Equal(jewels + 100, Player.m_nJewel);
+    }
+
+    [Fact]
+    public void Phone_credit_is_collected_and_never_paid_out()
+    {
+        var raffle = Draw(CreditRow, Fault.Well);
+        game.PickCard(raffle.cards[0]);
+        var got = game.Popup<ViewTiny_BillGet>();
+        Assert.Equal(("5元话费卡", "已累计5元"), (got.billNums.Text, got.billTips.Text));
+        game.TapAndSettle(got.btnGet);
+        foreach (var (credit, tip, toast) in new[] { (5.5m, "累计50元可兑换，还差44.5元", "话费不足"), (50m, "", "网络连接失败") })
+        {
+            game.FillPointsAccount(0, credit: credit);
+            var exchange = game.OpenBill<ViewTiny_BilExchange>();
+            game.TapAndSettle(exchange.btnExchange);
+            Assert.Equal((tip, LocalizationFish.Get(toast), credit), (exchange.billTips.Text, LastToast, Service.Account.Credit));
+            game.TapAndSettle(exchange.btnClose);
+            game.Wait(1);
+        }
+    }
+
+    [Fact]
+    public void The_first_two_sign_ins_give_credit_and_a_failed_one_leaves_the_day_open()
+    {
+        Start();
+        Player.m_iSignKeeypDay = 4;
+        var before = Wealth.Now;
+        partners.Next("qd", Fault.Status(500), Fault.Cut);
+        foreach (int kept in (int[])[0, 0, 1])
+            Assert.Equal(kept, SignIn());
+        Assert.Equal((LocalizationFish.Get("已领取"), 0.5m), (LastToast, Service.Account.Credit));
+        NextDay();
+        Assert.Equal((2, 5.5f, before.Gold), (SignIn(), FishBillManager.bill, Player.m_nGold));
+        (Player.m_iSignKeeypDay, int gifts) = (0, partners.HeardOf("qd").Length);
+        Preferences.Set("billRequestState", 7);
+        partners.Party<ServerParameters>().Values["isTapAd"] = 0;
+        NextDay();
+        Assert.Equal((1, gifts), (SignIn(), partners.HeardOf("qd").Length));
+
+        void NextDay()
+        {
+            UserInfo.SaveNow("Test");
+            game.Restart(away: TimeSpan.FromDays(1));
+            AwaitAccount();
+        }
+
+        int SignIn()
+        {
+            game.Wait(1);
+            game.Tap(ViewInner_InGameAction.Instance.m_btnSign);
+            game.TapAndSettle(game.Popup<ViewTiny_signIn>().m_btnSign);
+            game.ReturnToSpot();
+            return Player.m_iSignKeeypDay;
+        }
+    }
+
+    void Start()
+    {
+        Boot();
+        AwaitAccount();
+    }
+
+    void AwaitAccount()
+    {
+        game.Until(() => FishBillManager.isGetUserBillInfo);
+        game.ClosePopups();
+    }
+
+    /// <summary>From the best box.</summary>
+    ViewTiny_BillRaffle Draw(int row, Fault fault)
+    {
+        Start();
+        Service.Draws = row;
+        partners.Next("openbox", fault);
+        game.FillPointsAccount(50001);
+        return game.StartRaffle(game.OpenBill<ViewTiny_BillList>());
+    }
+}
