@@ -5,6 +5,8 @@ using static AndroidPluginSdk;
 /// <summary>An index outside the table is logged and never answered; an empty code is sent as it is.</summary>
 public abstract class CarrierPlugin(string word, string[] replies, string[] codes) : AndroidPayment(word, replies)
 {
+    public bool HasCode(int index) => index >= 0 && index < codes.Length;
+
     public void pay(int index, Answer? done) => pay(index, "", done);
     public void pay(int index, string desc, Answer? done) => Send("pay", done, () => Order(codes[index], desc));
 

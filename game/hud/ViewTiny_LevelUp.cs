@@ -85,8 +85,9 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
     void ShowGains()
     {
         m_lblMedal.SetNumber(m_level);
-        m_oldLevelNum.Text = LocalizationFish.Get("等级{0}", m_oldLevel);
-        m_textLevelNum.Text = LocalizationFish.Get("等级{0}", m_level);
+        string form = SinglePay.Instance.bShowCheseSprite ? "等级{0}" : "lv{0}";
+        m_oldLevelNum.Text = LocalizationFish.Get(form, m_oldLevel);
+        m_textLevelNum.Text = LocalizationFish.Get(form, m_level);
         m_lblAddEnergy.Text = $"+{Enumerable.Range(m_oldLevel, m_level - m_oldLevel).Sum(LevelGift.Energy)}";
 
         float damage = GameData.GetLevelBonusDamage(m_oldLevel);

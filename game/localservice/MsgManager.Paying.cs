@@ -8,7 +8,8 @@ public partial class MsgManager
     public void Buy_Danji(TPayMsg tPayMsg, ActionGeneric<int>? CallBack)
     {
         var till = HttpPaymentCtrl.Instance;
-        till.BeginSms(tPayMsg);
+        if (!till.BeginSms(tPayMsg))
+            return;
         SinglePay.Instance.Pay(tPayMsg.m_nPayType, state =>
         {
             till.EndSms(state);

@@ -31,7 +31,7 @@ public class ViewTiny_BuyJewel : StorePopup
             if (index < packs.Count)
                 cell.Init(packs[index]);
         }
-        string phone = FishAdHelper.instance.needHideTelNumber ? "" : UserInfo.Instance.m_strCSTelephone;
+        string phone = FishAdHelper.instance.needHideTelNumber || Lang.eLan != Language.Lan_Chinese ? "" : UserInfo.Instance.m_strCSTelephone;
         m_lblCSPhone.Text = phone == "" ? "" : $"{LocalizationFish.Get("_ServiceTel")}  {phone}";
     }
 

@@ -2,11 +2,12 @@
 public sealed partial class Partners
 {
     public const string AnyTarget = "*";
-    /// <summary>Of a message that has waited for a restart: the game has loaded by then.</summary>
-    const float AfterStartSeconds = 8;
     const float AnswerSeconds = 1;
 
     readonly Dictionary<(string Target, string Method), (Func<PhoneCall, object?> Answer, Func<PhoneCall, string>? NameOf)> phoneAnswers = [];
+
+    /// <summary>Of a message that has waited for a restart. As it stands, the game has loaded by then.</summary>
+    public float AfterStartSeconds { get; set; } = 8;
 
     public sealed record Message(string Node, string Method, string? Text);
 

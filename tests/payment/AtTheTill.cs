@@ -12,7 +12,7 @@ public abstract class AtTheTill : IDisposable
     protected Partners partners = null!;
     protected Session game = null!;
     Road road;
-    int stockAtStart;
+    (int Stock, int Charges, int Records) atStart;
 
     protected static SaveData_UserInfo Player => UserInfo.UserData;
     protected static HttpPaymentCtrl Till => HttpPaymentCtrl.Instance;
@@ -29,7 +29,9 @@ public abstract class AtTheTill : IDisposable
         _ => "ios/pay",
     };
 
-    protected int Charges => road switch
+    protected int Charges => AllCharges - atStart.Charges;
+
+    int AllCharges => road switch
     {
         Road.Sms => partners.Party<Carriers>().Charged.Count,
         Road.Receipt or Road.Transaction => Ios.Purchases.Count,
@@ -37,12 +39,13 @@ public abstract class AtTheTill : IDisposable
     };
 
     /// <summary>How many times the goods of <see cref="Buy"/> have come.</summary>
-    protected float Deliveries => (float)(Stock - stockAtStart) / (SellsJewels ? 690 : Goods.Single(line => line.m_strItemId == StockedLine).m_iCount);
+    protected float Deliveries => (float)(Stock - atStart.Stock) / (SellsJewels ? 690 : Goods.Single(line => line.m_strItemId == StockedLine).m_iCount);
 
     const string StockedLine = "Line_0012_01";
 
     bool SellsJewels => road is Road.Online or Road.Signed or Road.Receipt or Road.Beta;
     int Stock => SellsJewels ? Player.m_nJewel : UserInfo.Instance.FindItem(StockedLine)?.m_nCount ?? 0;
+    static int Records => Ledger.Orders.listEnd.Count + Ledger.CarrierOrders.m_ListDanji.Count;
     static List<RewardItem> Goods => ProductCollection.Contents(ProductKind.NewHand);
 
     public void Dispose()
@@ -66,12 +69,24 @@ public abstract class AtTheTill : IDisposable
         }, change);
         // A server that issues no ids leaves the carrier only its SMS.
         if (by == Road.Sms)
-            partners.Next(PoolCall, Fault.Says("""{"content":{"payId":7001}}"""));
+            partners.Always(PoolCall, Fault.Says("""{"content":{"payId":7001}}"""));
         beforeBoot?.Invoke();
         game = Session.Boot("angler", partners);
         game.Wait(3);
         game.ClosePopups();
-        stockAtStart = Stock;
+        atStart = (Stock, 0, 0);
+    }
+
+    /// <summary>The next case in the same game, which saves a boot: all counts begin again, and the purchase is a first one.</summary>
+    protected void StartOver()
+    {
+        game.ClosePopups();
+        PersistentManager.GetContents()?.ForEach(PersistentManager.DelContent);
+        UserInfo.RevertPaySign();
+        Preferences.Delete(FaHuoXiTong.NewHandMark);
+        Player.m_nBagSlot += Goods.Count;
+        UserInfo.SaveNow();
+        atStart = (Stock, AllCharges, Records);
     }
 
     /// <summary>With the player's hand: the jewels for 60 yuan, or where a road sells only gifts, the beginner's pack.</summary>
@@ -93,12 +108,19 @@ public abstract class AtTheTill : IDisposable
         game.Wait(StartSeconds);
     }
 
+    /// <summary>Until it is deleted, no save can be written.</summary>
+    protected DirectoryInfo BlockTheDisk()
+    {
+        game.ExpectsErrors = true;
+        return Directory.CreateDirectory(UserInfo.SaveRootPath() + FileSet.Pending + ".tmp");
+    }
+
     /// <summary>Goods, marks, the game's files and the partners' books all tell of so many purchases.</summary>
     protected void AssertSettled(int purchases)
     {
         Assert.Equal((purchases, purchases), (Charges, Deliveries));
         Assert.Equal(purchases > 0, SellsJewels ? !UserInfo._LoadDoublePay(AllJewelSign.DoubleSign_60, true, true) : Preferences.Has(FaHuoXiTong.NewHandMark));
-        Assert.Equal(purchases, Ledger.Orders.listEnd.Count + Ledger.CarrierOrders.m_ListDanji.Count);
+        Assert.Equal(purchases, Records - atStart.Records);
         Assert.Null(PersistentManager.GetContents());
         Assert.Empty(Ledger.Open.receipts);
         Assert.DoesNotContain(Ios.Purchases, purchase => purchase.IsOpen);

@@ -16,7 +16,7 @@ public class CarrierTests : AtTheTill
     [InlineData(C_IOS, "ios", "appstore", "123", "nil ios")]
     public void The_mode_the_names_and_the_card_choose_the_routes(eSDKMode mode, string sdkType, string channel, string sim, string routes)
     {
-        Boot(mode, sdkType, channel, sim);
+        Begin(mode, sdkType, channel, sim).Until(() => Till != null);
 
         Assert.Equal(routes, $"{SDK.Instace.EPayTypeSanWang} {SinglePay.Instance.OnlinePayType}");
     }
@@ -92,6 +92,36 @@ public class CarrierTests : AtTheTill
     }
 
     [Fact]
+    public void No_sms_is_sent_that_cannot_be_written_down_and_one_that_is_never_sent_takes_no_answer()
+    {
+        Open(Road.Sms);
+        int jewels = Player.m_nJewel;
+        var obstacle = BlockTheDisk();
+        Till.DanjiPay(Request(1, 15));
+        obstacle.Delete();
+        partners.Next(PayCall, Fault.Twice);
+
+        Till.DanjiPay(Request(0, 6));
+        Till.DanjiPay(new() { m_strProductId = ProductCollection.Product_Jewel_Danji_3, m_nPayType = 100 });
+        game.Wait(2);
+
+        Assert.Equal((1, jewels + 60), (Charges, Player.m_nJewel));
+    }
+
+    [Fact]
+    public void In_the_editor_every_road_delivers_at_once_and_no_store_is_asked()
+    {
+        Open(Road.Sms, change: edition => edition with { platform = PlayPlatform.Editor });
+        int jewels = Player.m_nJewel;
+
+        Till.Pay(Request(0, 6), "");
+        Till.DanjiPay(Request(0, 6));
+        MsgManager.Instance.Buy_Danji(Request(0, 6), null);
+
+        Assert.Equal((jewels + 180, 0), (Player.m_nJewel, partners.HeardOf("pay").Count(call => call.Door == Door.Phone)));
+    }
+
+    [Fact]
     public void Purchases_by_sms_are_reported_at_later_starts_as_far_as_the_pool_has_ids()
     {
         Open(Road.Sms);
@@ -99,6 +129,7 @@ public class CarrierTests : AtTheTill
         Till.DanjiPay(Request(1, 15));
         game.Wait(2);
         Ledger.Orders.listUnUse.Add("77");
+        partners.Always(PoolCall, Fault.Well);
         Assert.Contains("""
             {"bHaveOrder":true,"orderId":"","price":1,"productId":"jewel_6_sms","smsId":2,"state":1,"tPayMsg":{"m_iBuyRMB":0.1,"m_nAddCash":0,
             """, File.ReadAllText(UserInfo.SaveRootPath() + Ledger.CarrierFile));
@@ -130,10 +161,12 @@ public class CarrierTests : AtTheTill
 
     static TPayMsg Request(int index, float yuan) => new() { m_strProductId = GameData.GetPayDataDanji()[index].m_strId, m_nPayType = index, m_iBuyRMB = yuan };
 
-    void Boot(eSDKMode mode, string sdkType, string channel = "", string sim = "123")
+    void Boot(eSDKMode mode, string sdkType, string channel = "", string sim = "123") => Begin(mode, sdkType, channel, sim).UntilPlayable();
+
+    Session Begin(eSDKMode mode, string sdkType, string channel, string sim)
     {
         partners = Partners.Start("carrier", edition => edition with { mode = mode, sdkType = sdkType, channel = channel });
         partners.Party<Invokers>().Sim = sim;
-        game = Session.Boot("angler", partners);
+        return game = Session.Begin("angler", partners);
     }
 }

@@ -83,6 +83,7 @@ public class DeliveryTests : IDisposable
             game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaA);
             game.Wait(1);
             Assert.Equal(FaHuoXiTong.GetBuyItemUidSp(goods[0].m_strItemId), Player.m_EquipOnEquip.m_nReelUID);
+            Assert.Equal(UserInfo.Instance.FindItem(goods[0].m_strItemId)!.m_nPropUID, FaHuoXiTong.GetBuyItemUid(goods, PropType.PT_Reel));
             Assert.Contains(FaHuoXiTong.GetBuyItemUidSp("Drink_0002_01"), Player.m_EquipOnEquip.DrinkUIDs);
         }
 
@@ -153,6 +154,44 @@ public class DeliveryTests : IDisposable
         game.Until(() => OpenPopups.Top == null);
 
         Assert.Equal(before + jewels, Player.m_nJewel);
+    }
+
+    [Fact]
+    public void One_channel_has_steps_of_its_own_for_a_shortage()
+    {
+        SinglePay.Instance.Init("ninegame", "ninegame");
+
+        Assert.Equal([3, 1, 4, 5], ((int[])[1, 801, 5500, 99999]).Select(missing => ViewTiny_NotEnoughJewel.PackFor(missing).m_iIdx));
+    }
+
+    [Fact]
+    public void The_question_before_jewels_are_spent_stands_alone_and_is_answered_once()
+    {
+        List<string> answers = [];
+        foreach (bool yes in (bool[])[false, true])
+        {
+            MsgManager.Instance.ConfirmConsumeCash(5, () => answers.Add("no"), () => answers.Add("yes"));
+            MsgManager.Instance.ConfirmConsumeCash(9, null, () => answers.Add("second"));
+            var box = game.Popup<ViewTiny_Common>();
+            game.Tap(yes ? box.m_btnA : box.m_btnClose);
+            game.Until(() => OpenPopups.Top == null);
+        }
+
+        Assert.Equal(["no", "yes"], answers);
+    }
+
+    [Fact]
+    public void A_mark_doubles_the_first_purchase_only_and_a_note_on_an_order_makes_no_key()
+    {
+        var (row, notes) = (JewelOffers.Rows[2], PrefsManager.Instance);
+        int Bought() => ProductCollection.SetFristPaySign(row, AllJewelSign.DoubleSign_6_NET);
+        Assert.Equal((2 * row.m_iJewel, row.m_iJewel), (Bought(), Bought()));
+
+        Preferences.Set("old", "a");
+        Array.ForEach(["old", "new"], key => notes.SaveDiaoDanData(key, "b"));
+        Assert.Equal(("b", ""), (notes.GetDiaoDanData("old"), notes.GetDiaoDanData("new")));
+        notes.DelDianDanData("old");
+        Assert.False(Preferences.Has("old"));
     }
 
     [Fact]

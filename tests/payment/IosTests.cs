@@ -50,6 +50,39 @@ public class IosTests : AtTheTill
         Assert.Equal((0, 1), (Deliveries, partners.HeardOf("verify.jsp").Length));
     }
 
+    [Theory]
+    [InlineData(Road.Receipt, "verify.jsp")]
+    [InlineData(Road.Transaction, "appleTrade")]
+    public void Of_two_checks_of_one_receipt_the_second_may_be_the_one_that_is_accepted(Road road, string check)
+    {
+        Open(road);
+        partners.Next(PayCall, Fault.Twice);
+        partners.Next(check, Fault.Says(road == Road.Receipt ? "repeat" : """{"code":5}"""));
+
+        Buy();
+        game.Wait(3);
+
+        AssertSettled(1);
+    }
+
+    [Fact]
+    public void The_trial_entries_deliver_without_a_store_and_the_menu_locks_the_input_for_its_ad()
+    {
+        Open(Road.Transaction);
+        IosUIPlugin.Instance._MountIosMenu();
+        IosMenu.Instance.SetAdBtnActive(true);
+        game.Tap(IosMenu.Instance.m_btnIosAd);
+        Assert.True(IosMenu.ViewOnLock);
+
+        AppleTrade.Instance.TestIosVerifyReq();
+        ApplePayTrack.Instance.TestIosPayTrack();
+        AppleTrade.Instance.PayResult_Test(IosPayType.ChaoJi_6);
+        game.Wait(1);
+
+        Assert.Equal((0, 1), (Charges, Deliveries));
+        Assert.Equal(["encoding", "givefailed", "finishTranscation"], Steps);
+    }
+
     [Fact]
     public void Messages_without_sense_start_no_check()
     {
@@ -92,6 +125,7 @@ public class IosTests : AtTheTill
         AppleTrade.ParsePaymentInfo(IosPayType.Jewel_60, out var jewels, out _);
         AppleTrade.ParsePaymentInfo_2(AppleProducts.Product_Jewel_Shibai1, out _, out var later);
 
+        Assert.Equal((true, "jewel_60_ios"), (AppleTrade.CheckProductId(IosPayType.Jewel_60, out string id), id));
         Assert.Equal(("Drink_0002_01", 690, 2), (early[^1].m_strItemId, jewels[0].total, Preferences.GetInt("jewel_60_ios")));
         Assert.Equal([.. ProductCollection.Contents(ProductKind.Experience).Select(line => line.m_iCount), 0], later.Select(line => line.m_iCount));
     }

@@ -1,11 +1,7 @@
 /// <summary>Money is never lost, and goods never come twice.</summary>
 public class MoneyTests : AtTheTill
 {
-    static readonly Road[] roads = [Road.Online, Road.Pool, Road.Sms, Road.Receipt, Road.Transaction];
-
-    public static TheoryData<Road> Roads => [.. roads];
-    public static IEnumerable<object[]> PhoneFaults => Cross([.. roads, Road.Signed], "refuse", "cancel", "silent", "twice", "afterrestart");
-    public static IEnumerable<object[]> ServerFaults => Cross([Road.Online, Road.Receipt, Road.Transaction], "status 500", "cut", "late 20", "says <html>", "says {}");
+    public static TheoryData<Road> Roads => [Road.Online, Road.Pool, Road.Sms, Road.Receipt, Road.Transaction];
 
     [Theory]
     [InlineData(Road.Online, "Android_Huawei/pay")]
@@ -27,63 +23,101 @@ public class MoneyTests : AtTheTill
     }
 
     [Theory]
-    [MemberData(nameof(PhoneFaults))]
-    public void Whatever_the_phone_answers_the_player_has_what_he_paid_for(Road road, string fault)
+    [MemberData(nameof(Roads))]
+    [InlineData(Road.Signed)]
+    public void Whatever_the_phone_answers_the_player_has_what_he_paid_for(Road road)
     {
         Open(road);
-        partners.Next(PayCall, Fault.Read(fault)!);
+        Assert.All((string[])["refuse", "cancel", "twice", "afterrestart", "silent"], fault =>
+        {
+            StartOver();
+            partners.Next(PayCall, Fault.Read(fault)!);
 
-        Buy();
-        game.Wait(5);
-        // The store of the signed orders is asked by the game itself.
-        Assert.Equal(fault == "twice" || road == Road.Signed ? Charges : 0, Deliveries);
-        Kill();
+            Buy();
+            game.Wait(5);
+            // The store of the signed orders is asked by the game itself.
+            Assert.Equal(fault == "twice" || road == Road.Signed ? Charges : 0, Deliveries);
+            Kill();
 
-        // An SMS or a receipt of which the phone never speaks is known to nobody else.
-        if (fault == "silent" && road is (Road.Sms or Road.Receipt))
-            Assert.Equal((1, 0), (Charges, Deliveries));
-        else
-            AssertSettled(fault is "refuse" or "cancel" ? 0 : 1);
+            // An SMS or a receipt of which the phone never speaks is known to nobody else.
+            if (fault == "silent" && road is (Road.Sms or Road.Receipt))
+                Assert.Equal((1, 0), (Charges, Deliveries));
+            else
+                AssertSettled(fault is "refuse" or "cancel" ? 0 : 1);
+        });
     }
 
     [Theory]
-    [MemberData(nameof(ServerFaults))]
-    public void A_server_that_fails_only_delays_the_goods(Road road, string fault)
+    [InlineData(Road.Online)]
+    [InlineData(Road.Receipt)]
+    [InlineData(Road.Transaction)]
+    public void A_server_that_fails_only_delays_the_goods(Road road)
+    {
+        string[] servers = ["payment/", "iosVerify/", "appleTrade"], faults = ["status 500", "cut", "late 20", "says <html>", "says {}"];
+        Open(road);
+        Assert.All(faults, fault =>
+        {
+            game.ClosePopups();
+            Array.ForEach(servers, server => partners.Always(server, Fault.Read(fault)!));
+            if (road == Road.Online)
+                partners.Next(PayCall, Fault.Silent);
+
+            Buy();
+            game.Wait(3);
+            Kill();
+
+            Assert.Equal(0, Deliveries);
+        });
+        Array.ForEach(servers, server => partners.Always(server, Fault.Well));
+        Kill();
+
+        AssertSettled(faults.Length);
+    }
+
+    [Theory]
+    [MemberData(nameof(Roads))]
+    public void The_game_may_be_killed_at_every_step_from_the_tap_to_the_report(Road road) => Assert.All(StepsThatMatter(road), steps =>
+    {
+        StartOver();
+        // A real phone keeps what it could not tell.
+        bool told = steps > Clock.StepsPerSecond;
+        partners.Next(PayCall, told || road is not (Road.Sms or Road.Receipt) ? Fault.Well : Fault.AfterRestart);
+        Buy();
+        game.Step(steps);
+        Kill();
+        if (Charges == 0)
+            Assert.Equal(0, Deliveries);
+        else
+            AssertSettled(1);
+    });
+
+    [Theory]
+    [InlineData(Road.Sms)]
+    [InlineData(Road.Receipt)]
+    public void An_answer_that_has_waited_for_the_restart_may_come_before_the_player_has_loaded(Road road)
     {
         Open(road);
-        string[] servers = ["payment/", "iosVerify/", "appleTrade"];
-        Array.ForEach(servers, server => partners.Always(server, Fault.Read(fault)!));
-        if (road == Road.Online)
-            partners.Next(PayCall, Fault.Silent);
+        partners.AfterStartSeconds = 1.04f;
+        partners.Next(PayCall, Fault.AfterRestart);
 
         Buy();
-        game.Wait(3);
-        Kill();
-        Assert.Equal(0, Deliveries);
-        Array.ForEach(servers, server => partners.Always(server, Fault.Well));
         Kill();
 
         AssertSettled(1);
     }
 
-    [Theory]
-    [MemberData(nameof(Roads))]
-    public void The_game_may_be_killed_at_every_step_from_the_tap_to_the_report(Road road)
+    [Fact]
+    public void Paid_orders_are_asked_for_also_while_the_server_issues_no_ids()
     {
-        foreach (int steps in StepsThatMatter(road))
-        {
-            Open(road);
-            // A real phone keeps what it could not tell.
-            bool told = steps > Clock.StepsPerSecond;
-            partners.Next(PayCall, told || road is not (Road.Sms or Road.Receipt) ? Fault.Well : Fault.AfterRestart);
-            Buy();
-            game.Step(steps);
-            Kill();
-            if (Charges == 0)
-                Assert.Equal(0, Deliveries);
-            else
-                AssertSettled(1);
-        }
+        Open(Road.Pool);
+        partners.Next(PayCall, Fault.Silent);
+        partners.Always(PoolCall, Fault.Status(500));
+
+        Buy();
+        game.Until(() => Charges == 1);
+        Kill();
+
+        AssertSettled(1);
     }
 
     [Fact]
@@ -102,15 +136,21 @@ public class MoneyTests : AtTheTill
         AssertSettled(1);
     }
 
-    [Fact]
-    public void Goods_that_the_disk_refuses_are_not_reported_and_come_at_the_next_start()
+    [Theory]
+    [InlineData(Road.Online)]
+    [InlineData(Road.Transaction)]
+    public void Goods_that_the_disk_refuses_are_not_reported_however_often_they_are_confirmed_and_come_at_the_next_start(Road road)
     {
-        Open(Road.Online);
+        Open(road);
         Buy();
-        game.ExpectsErrors = true;
-        var obstacle = Directory.CreateDirectory(UserInfo.SaveRootPath() + FileSet.Pending + ".tmp");
+        game.Until(() => road == Road.Online || Ledger.Open.receipts.Count == 1);
+        var obstacle = BlockTheDisk();
         game.Until(() => Deliveries == 1);
-        Assert.Empty(partners.HeardOf(ReportCall));
+
+        Array.ForEach([.. Book.Orders.Keys], id => Till._SDkCallBack(PayInfo.Paid, id));
+        SingleIOSPlugin.ApplePay_Query(new());
+        game.Wait(StartSeconds);
+        Assert.Empty(partners.HeardOf(ReportCall).Concat(partners.HeardOf("FinishIosTranscation")));
 
         obstacle.Delete();
         Kill();
@@ -233,8 +273,6 @@ public class MoneyTests : AtTheTill
 
     string OrderId => (string)partners.HeardOf(PayCall)[^1].Args[3]!;
 
-    static IEnumerable<object[]> Cross(Road[] by, params string[] faults) => by.SelectMany(road => faults.Select(fault => new object[] { road, fault }));
-
     /// <summary>After the tap: none, and each step in which the game writes a file or makes a call. In the others there is nothing to interrupt.</summary>
     List<int> StepsThatMatter(Road road)
     {
@@ -249,6 +287,7 @@ public class MoneyTests : AtTheTill
             if (Trace() != before)
                 steps.Add(step);
         }
+        game.Wait(StartSeconds);
         return steps;
     }
 }

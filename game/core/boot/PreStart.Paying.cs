@@ -16,7 +16,7 @@ public sealed partial class PreStart
     void AddTill()
     {
         m_goEvt.Add<FaHuoXiTong>();
-        m_goEvt.Add<HttpPaymentCtrl>();
+        m_goEvt.Add<HttpPaymentCtrl>().AwaitEarlierSms();
         if (!IsIos)
             return;
         Node.Add<IOSSDK>();
@@ -34,7 +34,6 @@ public sealed partial class PreStart
             AppleTrade.Instance.LoadAppleProduct();
         else
             FaHuoXiTong.Instance.LoadPayData();
-        HttpPaymentCtrl.Instance.AwaitEarlierSms();
         if (SDK.Instace.EPayTypeSanWang == PayType_SanWang.union)
             UserInfo.Instance.LoadUnionGift();
     }

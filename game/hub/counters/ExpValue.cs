@@ -138,7 +138,7 @@ public class ExpValue : RoleValue
 
     void ShowTexts(float progress)
     {
-        m_lblLevel.Text = LocalizationFish.Get("等级:{0}", Player.m_nLevel);
+        m_lblLevel.Text = LocalizationFish.Get(SinglePay.Instance.bShowCheseSprite ? "等级:{0}" : "LV.{0}", Player.m_nLevel);
         m_lblLevelPercent.Text = $"{(int)(progress * 100)}%";
     }
 }

@@ -23,13 +23,21 @@ public sealed partial class HttpPaymentCtrl
     }
 
     /// <summary>Before the carrier is asked, for its answer names no product. What earlier runs still waited for is given up.</summary>
-    public void BeginSms(TPayMsg tPayMsg)
+    /// <returns>False when it could not be written down; the player has been told, and no money may be taken.</returns>
+    public bool BeginSms(TPayMsg tPayMsg)
     {
+        // It will never be sent, and must not take the answer to another.
+        if (SDK.Instace.Carrier?.HasCode(tPayMsg.m_nPayType) == false)
+            return true;
         if (!hasSentSms)
             Ledger.Open.sms.Clear();
         hasSentSms = true;
         Ledger.Open.sms.Add(tPayMsg);
-        Ledger.Save();
+        if (Ledger.Save())
+            return true;
+        Ledger.Open.sms.Remove(tPayMsg);
+        GoPay(null);
+        return false;
     }
 
     /// <summary>An answer settles the newest purchase that waits, and an answer too many nothing.</summary>
@@ -47,7 +55,7 @@ public sealed partial class HttpPaymentCtrl
         });
     }
 
-    public void AwaitEarlierSms() => SDK.Instace.Carrier?.AwaitPay((state, _) => EndSms(state));
+    public void AwaitEarlierSms() => SDK.Instace.Carrier?.AwaitPay((state, _) => OnceLoaded(() => EndSms(state)));
 
     public void AddLocalDanjiList(string orderId, TPayMsg tPayMsg, int smsId) => Unreported.Add(new()
     {

@@ -44,7 +44,8 @@ public sealed partial class FaHuoXiTong
         else if (parcel.Kind == Festival)
         {
             Preferences.Set("GetDuanWuGift", 1);
-            Player.m_bDuanWuGift = Player.m_GiftBuy_TimeGift = true;
+            Player.m_bDuanWuGift = true;
+            Player.m_GiftBuy_TimeGift |= BetaMode.SDKMode != eSDKMode.C_IOS;
         }
     }
 

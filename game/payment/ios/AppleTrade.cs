@@ -72,13 +72,14 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
 
     static void Settle(IosVerifyReq req, Receipt receipt, IosVerifyRes answer, bool sentBefore)
     {
-        if (answer.success || (answer.code == GivenBefore && sentBefore))
+        if (answer.success || (answer.code == GivenBefore && sentBefore && receipt.IsKept))
             Accept(req, receipt);
         else if (answer.code is BadReceipt or GivenBefore)
         {
             LockFalse();
-            receipt.Drop();
-            SingleIOSPlugin.FinishIosTranscation(req.iProductId);
+            // Its goods may be among what the disk refuses.
+            if (receipt.Drop())
+                SingleIOSPlugin.FinishIosTranscation(req.iProductId);
             ApplePayTrack._UploadToServer(answer.code == BadReceipt ? ApplePayTrack.StrGiveFailedCode2 : ApplePayTrack.StrGiveFailedCode5, "");
         }
         else

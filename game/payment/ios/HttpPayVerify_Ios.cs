@@ -25,7 +25,7 @@ public static class HttpPayVerify_Ios
     // Any other reply settles nothing.
     static void QueryOrderCallback(string reply, Receipt receipt, bool sentBefore)
     {
-        if (reply == "success" || (reply == "repeat" && sentBefore))
+        if (reply == "success" || (reply == "repeat" && sentBefore && receipt.IsKept))
             receipt.Deliver();
         else if (reply is "repeat" or "error")
             receipt.Drop();

@@ -21,7 +21,7 @@ public sealed class IOSSDK : Component
         ViewMask.LockCircle(false);
         var paid = OutsideJson.Read(msg);
         if (paid.Text("returnData") is { } receipt && paid.Text("productId") is { } storeId)
-            HttpPayVerify_Ios.OrderValidation_Ios(receipt, storeId);
+            HttpPaymentCtrl.Instance.OnceLoaded(() => HttpPayVerify_Ios.OrderValidation_Ios(receipt, storeId));
         else
             Journal.Write("The store's answer holds no receipt.", Severity.Warning);
     }

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json.Serialization;
 
 /// <summary>
 /// A receipt of the iOS store, kept in the ledger from before it is first sent until its goods are given or it is refused.
@@ -11,11 +12,14 @@ public class Receipt
     /// <summary>The store holds its transaction open and brings it up again by itself.</summary>
     public bool inTransaction;
 
+    /// <summary>No answer has settled it.</summary>
+    [JsonIgnore]
+    public bool IsKept => Kept.Exists(other => other.data == data);
+
     static List<Receipt> Kept => Ledger.Open.receipts;
 
     /// <summary>What it is listed as among the delivered orders.</summary>
     string Mark => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(data)));
-    bool IsKept => Kept.Exists(other => other.data == data);
 
     /// <summary>Of rows that share a store id the last counts. A gift that was bought by its own id stays what it is.</summary>
     public static string ProductOf(string storeProductId) =>
@@ -33,11 +37,11 @@ public class Receipt
         return false;
     }
 
-    /// <summary>The server has accepted it, now or at an attempt whose answer was lost.</summary>
+    /// <summary>The server has accepted it, now or at an attempt whose answer was lost. Of two attempts side by side, the "seen before" may have come first.</summary>
     /// <returns>Its goods are on the disk.</returns>
     public bool Deliver() => Ledger.AsOne(() =>
     {
-        if (IsKept && !Ledger.IsDelivered(Mark))
+        if (!Ledger.IsDelivered(Mark))
         {
             HttpPaymentCtrl.bFahuoSuccess = false;
             PreStart.GoCoroutine(FaHuoXiTong.Instance.GivePayResult_Ios(ProductOf(storeProductId)));
@@ -46,11 +50,12 @@ public class Receipt
             Ledger.MarkDelivered(Mark);
         }
         Drop();
-    }) && !IsKept;
+    }) && Ledger.IsDelivered(Mark);
 
-    public void Drop()
+    /// <inheritdoc cref="Ledger.Save"/>
+    public bool Drop()
     {
         Kept.RemoveAll(other => other.data == data);
-        Ledger.Save();
+        return Ledger.Save();
     }
 }

@@ -12,6 +12,16 @@ public sealed partial class HttpPaymentCtrl
             StartRoutine(StartUp());
     }
 
+    /// <summary>The phone may tell of an earlier run's purchase as soon as somebody listens, which is before ledger and catalogue are read.</summary>
+    public void OnceLoaded(Action settle) => StartRoutine(AfterLoad(settle));
+
+    static Steps AfterLoad(Action settle)
+    {
+        if (!UserInfo.LoadEnd)
+            yield return Until(() => UserInfo.LoadEnd);
+        settle();
+    }
+
     Steps StartUp()
     {
         yield return Seconds(StartDelay);
@@ -19,7 +29,10 @@ public sealed partial class HttpPaymentCtrl
         _FindDanjiPayResultOnGameStart();
         if (_NeedOrder() >= TopUpFrom)
         {
-            yield return _GetOrderList(IdsAtOnce, NoLimit);
+            var topUp = _GetOrderList(IdsAtOnce, NoLimit);
+            // Paid orders wait for it only because they are asked for by the pay id.
+            if (PayId == 0)
+                yield return topUp;
             // A server that was away may answer in the middle of a fight.
             if (!FishAdHelper.isInGame)
                 ViewMask.LockCircleTime(SpinnerSeconds);
@@ -57,7 +70,7 @@ public sealed partial class HttpPaymentCtrl
             // Not every store passes the product on to the server; the game's own line has it, and the jewels that were promised.
             var order = QueryOrderCtrl.Recorded(entry.orderId) ?? entry;
             // Its report was lost: without another the server would list it for ever.
-            if (Ledger.IsDelivered(order.orderId))
+            if (Ledger.IsSettled(order.orderId))
                 _UpdateOrderState(order.orderId, order.price, order.productId, HttpPayReq03.OnServersWord);
             Success(order, isLocal: false, isBuDan: false);
         }

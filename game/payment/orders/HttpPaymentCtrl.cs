@@ -122,7 +122,8 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
     {
         if (Ledger.IsDelivered(order.orderId))
         {
-            QueryOrderCtrl.DelOrderData(order);
+            if (Ledger.IsSettled(order.orderId))
+                QueryOrderCtrl.DelOrderData(order);
             return false;
         }
         bFahuoSuccess = false;

@@ -76,6 +76,9 @@ public static class Ledger
 
     public static bool IsDelivered(string orderId) => Orders.listEnd.Exists(one => one.end && one.order == orderId);
 
+    /// <summary>Delivered, and on the disk too. Until then an order must stay open everywhere, for the next start to make it up.</summary>
+    public static bool IsSettled(string orderId) => IsDelivered(orderId) && (!UserInfo.LastSaveFailed || Save());
+
     public static void MarkDelivered(string orderId) => Orders.listEnd.Add(new() { end = true, order = orderId });
 
     /// <summary>The first id of the pool, which leaves it; empty when there is none.</summary>

@@ -88,7 +88,7 @@ public sealed class QueryOrderCtrl : Component
         {
             CompensationOrderDataDic.TryAdd(order.orderId, order);
             // The game has ended between the save of its goods and this line's removal.
-            if (Ledger.IsDelivered(order.orderId))
+            if (Ledger.IsSettled(order.orderId))
                 DelOrderData(order);
         }
     }

@@ -6,8 +6,9 @@ public static class PackOffers
     /// <summary>Without a store only the packs for jewels. Every opener asks first, and goes on as if the pack were bought.</summary>
     public static bool IsOffered(Pack? pack) => pack != null && (pack.ForJewels || HttpPaymentCtrl.HasStore);
 
-    /// <summary>The festival pack is on sale, and the player does not have it.</summary>
-    public static bool IsFestival => IsOffered(Packs.Festival) && HttpActivityVok._instance.festivalActivity == 1 && !Player.m_bDuanWuGift;
+    /// <summary>The festival pack is on sale, and the player does not have it. It is sold online only, where the iOS build has no products.</summary>
+    public static bool IsFestival => IsOffered(Packs.Festival) && !JewelOffers.IsIos
+        && HttpActivityVok._instance.festivalActivity == 1 && !Player.m_bDuanWuGift;
     public static bool FestivalComesByItself => IsFestival && HttpActivityVok._instance.autoPopGift;
 
     public static bool IsSecondLuckyOn => Packs.Lucky == Packs.ViruZizoTwo && !Player.m_bViruZizoTwoGift;
