@@ -28,6 +28,7 @@ public sealed class Bakery(string package)
         .. Things.Tackle.Jobs(),
         .. Icons.Jobs(),
         .. Places.Stages.Jobs(),
+        .. Places.WinterDress.Jobs(),
         .. Places.Boats.Jobs(),
         .. Places.Waters.Jobs(),
         .. Places.Postcards.Jobs(),

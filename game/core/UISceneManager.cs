@@ -52,6 +52,8 @@ public sealed class UISceneManager : Component
             yield return NextFrame;
             m_CurrSceneType = target;
             yield return Cover(target);
+            while (TUI_WorldSphere.IsLeavingChristmas)
+                yield return NextFrame;
             var view = ViewOf(target);
             yield return NextFrame;
             if (LevelOf(target) is { } level)
@@ -69,7 +71,7 @@ public sealed class UISceneManager : Component
         if (target == SCENEType.View_AquariumTop)
             VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GoAqua);
         else if (target == SCENEType.UI_Main)
-            TUI_WorldSphere.sm_bChristmasActivities = false;
+            TUI_WorldSphere.LeaveChristmas();
         else if (target == SCENEType.UI_InGame && IsInAqua)
             View_Loading.Instance.YieldPreReady();
         // The title picture still covers the first way to the water.

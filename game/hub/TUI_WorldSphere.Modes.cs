@@ -25,8 +25,8 @@ public partial class TUI_WorldSphere
 
     public static bool InContest => m_GameEntryType != GameEntryType.None;
 
-    /// <summary>A challenge, a championship or a contest: each has a water of its own, and a way home.</summary>
-    public static bool InOtherMode => sm_bChallenge || sm_bChampionshapes || InContest;
+    /// <summary>A challenge, a championship, a contest or the Christmas feast: each has a water of its own, and a way home.</summary>
+    public static bool InOtherMode => sm_bChallenge || sm_bChampionshapes || InContest || sm_bChristmasActivities;
 
     public static void EndModes()
     {

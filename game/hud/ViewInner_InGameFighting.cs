@@ -14,6 +14,7 @@ public sealed class ViewInner_InGameFighting : IViewInner
     public Node m_tmProtectContainer;
     /// <summary>A lesson hides what it does not teach.</summary>
     public Node m_goPowerBar;
+    public Node m_ChristmasTexture;
     public Widget m_widgetLineBar;
 
     public static ViewInner_InGameFighting Instance => SingleView<ViewInner_InGameFighting>.Instance;
@@ -21,6 +22,7 @@ public sealed class ViewInner_InGameFighting : IViewInner
     public void JudgeState_ActiveTopBar(bool active)
     {
         StopRoutines();
+        m_ChristmasTexture.Active = TUI_WorldSphere.sm_bChristmasActivities;
         if (active)
         {
             In();

@@ -6,8 +6,7 @@ public static class FishingLevel
     public const string SceneryLayer = "Scenery";
     public const string BoatLayer = "Boat";
 
-    /// <summary>Water and card reach so far that no pose of the camera finds their edge.</summary>
-    const float Reach = 70;
+    const float Reach = Card.Reach;
     const float ZoomInSeconds = 2;
 
     /// <summary>The level with its driver, which loads the selected place and runs the match.</summary>
@@ -83,16 +82,10 @@ public static class FishingLevel
 
     static void Sky(Node scenery, WaterAWater water, Light light)
     {
-        // The card dips a little below the water, or a hair of nothing could show between them.
-        Vector2[] corners = [new(-Reach, Reach), new(Reach, Reach), new(Reach, -0.2f), new(-Reach, -0.2f)];
-        var card = new Mesh(
-            [.. corners.Select(corner => Card.Lean(new Vector3(corner, Card.Distance)))],
-            [0, 3, 2, 0, 2, 1],
-            uvs: [.. corners.Select(corner => new Vector2(corner.X / Card.Wide + 0.5f, 1 - corner.Y / Card.High))]);
         var sky = new Node("Sky", scenery);
         sky.Add(new SceneEnvCtrlV2
         {
-            m_card = sky.Add(new MeshRenderer { Mesh = card, Material = new Material("Scenery/Card") }),
+            m_card = new Node("Card", sky).Add(new MeshRenderer { Mesh = Card.NewMesh(), Material = new Material("Scenery/Card") }),
             m_life = new Node("Life", sky).Add<LifeRenderer>(),
             m_lifeNext = new Node("NextLife", sky).Add<LifeRenderer>(),
             m_water = water,

@@ -3,11 +3,11 @@ public sealed partial class InGameCoreCtrl
 {
     const float TitleLingers = 0.1f, HandOverLock = 0.1f;
     const float ReelAppearsBeforeRest = 0.8f, ReelFade = 0.5f, ReelFadeWait = 0.6f, IntroTail = 0.2f;
-    const float Unseen = 0.001f, TargetDelay = 0.7f;
+    const float Unseen = 0.001f, TargetDelay = 0.7f, ThemeSeconds = 2;
 
     readonly ActionDefault[] m_delLoadingFunc = new ActionDefault[(int)LOADING_STATE.Max];
     LOADING_STATE _eLoadingState;
-    Routine? intro, greeting;
+    Routine? intro, greeting, themeWait;
 
     /// <summary>The match has taken over.</summary>
     public bool m_bLoadingEnd { get; private set; }
@@ -44,13 +44,14 @@ public sealed partial class InGameCoreCtrl
             };
         m_delLoadingFunc[(int)LOADING_STATE.LoadWaterWaiting] = m_delLoadingFunc[(int)LOADING_STATE.LoadMapWaiting] = () => { };
         m_delLoadingFunc[(int)LOADING_STATE.LoadOther] = LoadingEnd;
+        m_delLoadingFunc[(int)LOADING_STATE.LoadChristmasActivities] = LoadChristmasActivities;
         m_delLoadingFunc[(int)LOADING_STATE.PostLoadComplete] = PostLoadingComplete;
     }
 
     public void Start()
     {
         m_bLoadingEnd = false;
-        intro = null;
+        intro = themeWait = null;
         _eLoadingState = LOADING_STATE.LoadTimeQuest;
         LocalMsg.Instance.Init();
         Resume();
@@ -127,15 +128,53 @@ public sealed partial class InGameCoreCtrl
 
     void LoadingEnd()
     {
-        _eLoadingState = LOADING_STATE.PostLoadComplete;
-        UpdateProgressRate();
+        bool themed = !TUI_WorldSphere.sm_bChallenge && (TUI_WorldSphere.sm_bChristmasActivities || TUI_WorldSphere.sm_bNewYearActivities);
+        if (themed)
+        {
+            _eLoadingState = LOADING_STATE.LoadChristmasActivities;
+            UpdateProgressRate();
+        }
+        else
+            EndLoading();
         QuestUICtrl.ClearCurrOnSceneLoad();
         if (PreStart.FirstGuide || TUI_WorldSphere.sm_bTutorial)
             VeMu_LeadTutorial.Instance.VeMu_Original();
+    }
+
+    void LoadChristmasActivities()
+    {
+        if (themeWait is not null)
+            return;
+        themeWait = PreStart.GoCoroutine(_ChristmasWait());
+        var themes = m_SceneObject.Node.GetOrAdd<ThemeManagerCtrl>();
+        themes.m_themeManagerModel.themeCreator = new ChristmasCreator();
+        themes.Initialize();
+    }
+
+    Steps _ChristmasWait()
+    {
+        yield return Seconds(ThemeSeconds);
+        EndLoading();
+    }
+
+    void EndLoading()
+    {
+        _eLoadingState = LOADING_STATE.PostLoadComplete;
+        UpdateProgressRate();
+        DressWidgets();
         // Both begin behind the loading screen, so that the first picture of the place is no jump.
         if (HasFlight)
             m_CamMain.MainCamera_ZoomIn.Play();
         ReelFace.Alpha = HasFlight ? Unseen : 1;
+    }
+
+    /// <summary>Reel and spot outlive the scene, and with it the feast.</summary>
+    static void DressWidgets()
+    {
+        InGameUICtrl.InGameAction.Decorate(false);
+        InGameUICtrl.GetCtrl_Main.m_faces.ForEach(face => face.Show(false));
+        if (TUI_WorldSphere.sm_bChristmasActivities && ChristmasThemeCtrl.Instance != null)
+            ChristmasThemeCtrl.Instance.ReelIconChange();
     }
 
     void PostLoadingComplete()

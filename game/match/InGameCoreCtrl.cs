@@ -22,6 +22,7 @@ public sealed partial class InGameCoreCtrl : SingletonClass<InGameCoreCtrl>
         m_bLoadingEnd = false;
         PreStart.EndCoroutine(intro);
         PreStart.EndCoroutine(greeting);
+        PreStart.EndCoroutine(themeWait);
         InGameStateCtrl.SETCurrent = STATE_INGAME.Init;
     }
 

@@ -42,8 +42,7 @@ public sealed class SceneEnvCtrlV2 : Component
 
     protected override void OnDestroyed()
     {
-        foreach (var hour in _hours)
-            hour.Sheet?.Release();
+        ReleaseSheets();
         Instance = null!;
     }
 
@@ -93,6 +92,25 @@ public sealed class SceneEnvCtrlV2 : Component
         _shown = _next = _hours[0];
         fBlendValue = 0;
         Show();
+    }
+
+    /// <summary>A theme takes the place of the card, and its one hour that of light, water and life. The fight's phases still follow the clock.</summary>
+    public void GiveWayTo(string lookId, Texture mirrors)
+    {
+        var place = PlaceLook.Load(lookId);
+        var mood = place.Moods[0];
+        ReleaseSheets();
+        _hours = [_shown = _next = new Hour(mood, _shown.Card, 0, Resources.Load<Texture>(PlaceLook.SheetPath(lookId, mood.Hour)), Life.Of(place, mood))];
+        (_mirrorRows, fBlendValue) = (mirrors.Height / Card.MirrorRows, 0);
+        m_card.Node.Active = false;
+        m_water.SetPlace(place, mirrors);
+        Show();
+    }
+
+    void ReleaseSheets()
+    {
+        foreach (var hour in _hours)
+            hour.Sheet?.Release();
     }
 
     void CalcuTime()

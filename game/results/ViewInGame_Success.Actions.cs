@@ -27,11 +27,14 @@ public partial class ViewInGame_Success
     /// <summary>Closing the window answers as the main button would: the catch has been paid for.</summary>
     protected override void OnQuit()
     {
-        if (!Node.ActiveInTree || m_bBtnEventLimit || m_btnNextForTut.Node.Active)
+        if (!Node.ActiveInTree || m_bBtnEventLimit || TUI_WorldSphere.sm_bTutorial)
             return;
         m_bBtnEventLimit = true;
         using var trade = UserInfo.OneTrade();
-        _OnSellOrAqua(isSell: true);
+        if (m_btnNextForTut.Node.Active)
+            _OnTutNext();
+        else
+            _OnSellOrAqua(isSell: true);
         UserInfo.SaveNow("Quit");
     }
 

@@ -7,7 +7,7 @@ public partial class ViewInGame_Success : Component
 
     static readonly string[] GradeSprites = ["D", "C", "B", "A", "S", "SS"];
 
-    public Node m_goEnter, m_tmInfoParent;
+    public Node m_goEnter, m_tmInfoParent, m_ChristmasTexture;
     public Widget _widgeInfo;
     public Sprite m_sprGradeS1;
     public Sprite[] m_sprArrRareStar = [];
@@ -116,6 +116,9 @@ public partial class ViewInGame_Success : Component
         m_lblFishName.Colour = feast ? Colour.White : TargetFishInfo.FishNameColor(_iFishGrade);
         _SetIntroduction(shownId);
         m_lblFishWeight.Text = LocalizationFish.Get("_Catch_Weight", LocalizationFish.GetFishWeight(_fFishWeight, postFix: false));
+        // The feast's fish are not weighed, and they bring gold only.
+        m_ChristmasTexture.Active = feast;
+        m_lblFishWeight.Node.Parent!.Active = m_lblExp.Node.Parent!.Active = !feast;
         m_lblExp.Text = $"+{_iFishExp:N0}";
         m_lblGold.Text = $"{_iFishGold:N0}";
         if (_iFishGrade > LastQuietGrade)

@@ -8,7 +8,7 @@ namespace Workshop.Places;
 /// </summary>
 public static class Stages
 {
-    static readonly string[] Painters =
+    internal static readonly string[] Painters =
     [
         "workshop/places/Stages.cs", .. House.Files("workshop/places/painting", "*.cs"), .. Sources.Places,
         "game/match/scenery/life/LifeSheet.cs", "game/match/scenery/life/LifeSprite.cs",
@@ -22,6 +22,10 @@ public static class Stages
         foreach (var (index, id) in ScenePlaceData.PlaceIds.Index())
             yield return Stage("bg", index + 1, [id], PlaceLook.Hours);
     }
+
+    internal static void WriteSheet(string id, PlaceLook place, Mood mood, Output output) =>
+        new Texture(LifeSheet.Size, LifeSheet.Size, SheetPainter.Paint(place, mood).ToBytes()) { Mipmaps = true }
+            .Write(output.Resource(PlaceLook.SheetPath(id, mood.Hour) + ".tex"));
 
     static Job Stage(string kind, int number, string[] ids, string[] hours)
     {
@@ -56,8 +60,7 @@ public static class Stages
                 var backdrop = new Backdrop(parts, mood, place.Seed);
                 pack(backdrop);
                 file["skyline"] = new JsonArray([.. backdrop.Skyline.Select(height => JsonValue.Create(height))]);
-                var sheet = new Texture(LifeSheet.Size, LifeSheet.Size, SheetPainter.Paint(place, mood).ToBytes()) { Mipmaps = true };
-                sheet.Write(output.Resource(PlaceLook.SheetPath(id, mood.Hour) + ".tex"));
+                WriteSheet(id, place, mood, output);
             }
         }
         catch (InvalidDataException error)

@@ -55,6 +55,9 @@ sealed class WaterRules(Design design)
         design.Need(fish.m_fStamina >= 1 && fish.m_fHalfWidthRatio * fish.m_fHalfHeightRatio > 0, row, "it has no stamina or no hit points");
         design.Need(fish.m_iFightingPattern1 + fish.m_iFightingPattern2 <= 100, row, "the shares of its moods exceed 100");
         design.Need(fish.m_iLandingType != Prize || GameData.ListPropAward.Exists(award => award.PropID == fish.m_strID), row, "PropawardData has no prizes for it");
+        // A fish of the feast is only the shape in which another one is shown.
+        if (GameData.ListChristmas.Contains(fish))
+            return;
         foreach (string place in fish.m_strHabitat.Split(',').Except(["0"]))
             design.Need(LivesAt(fish.m_strID, place), row, $"it lives at {place}, but MapFishData has no row for it there");
     }
@@ -82,6 +85,7 @@ sealed class WaterRules(Design design)
             row, "the first place is open at level 1, and each one later than the one before");
         design.Need(place.m_strPreOpenPlaceID == (before?.m_strID ?? ""), row, "it does not follow the place before it");
         var natives = GameData.ListFish.FindAll(fish => fish.m_strHabitat.Contains(id));
+        design.Need(natives.Count(fish => fish.IsFish) <= GameData.ListChristmas.Count, row, "more fish live there than the Christmas feast has shapes for");
         foreach (var (stars, kind) in bites)
             design.Need(natives.Exists(fish => fish.m_iRareRate == stars && fish.m_iLandingType == kind),
                 row, $"nothing of rarity {stars} and kind {kind} lives there");
@@ -128,7 +132,7 @@ sealed class WaterRules(Design design)
         }
         design.Need(GameData.ListAquaFish.Count > 0, "AquaFishData", "the first row stands in for fish without one");
         design["AquaFishData"].ForEach(CheckSwimmer);
-        foreach (var row in design["FishData"].Where(row => row["t2"].StartsWith("Fish")))
+        foreach (var row in design["FishData"].Where(row => row["t2"].StartsWith("Fish") && !GameData.ListChristmas.Contains(GameData.GetFish(row["t2"]))))
             design.Need(GameData.GetAquaFish(row["t2"]) != null, row, "it can be kept, but AquaFishData has no row for it");
     }
 

@@ -1,9 +1,24 @@
-/// <summary>The energy counter. Gifts may lift the energy above its cap.</summary>
+/// <summary>The energy counter. Gifts may lift the energy above its cap. At Christmas it counts red caps, which no shop sells.</summary>
 public class EnergyValue : RoleValue
 {
-    public override void ChangeValue() => Show(TUI_WorldSphere.sm_bChristmasActivities
-        ? $"{UserInfo.UserData.m_nChristmasEnergy}/{UserInfo.DefaultChristmasEnergy}"
-        : $"{UserInfo.UserData.m_nEnergy}/{UserInfo.DefaultEnergy}");
+    bool showsCaps;
+
+    public override void ChangeValue()
+    {
+        if (showsCaps != TUI_WorldSphere.sm_bChristmasActivities)
+            ShowCaps(!showsCaps);
+        Show(showsCaps
+            ? $"{UserInfo.UserData.m_nChristmasEnergy}/{UserInfo.DefaultChristmasEnergy}"
+            : $"{UserInfo.UserData.m_nEnergy}/{UserInfo.DefaultEnergy}");
+    }
 
     protected override void OnBtnEvt(Node go) => OpenShop(BuyType.Energy);
+
+    void ShowCaps(bool caps)
+    {
+        showsCaps = caps;
+        var counter = m_btnToEvt.Node;
+        counter.Get<Sprite>("icon").SpriteName = caps ? "art/red-cap" : "icons/energy";
+        counter.Find("plus").Active = counter.Get<HitBox>().Enabled = !caps;
+    }
 }

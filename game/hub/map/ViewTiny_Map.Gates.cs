@@ -15,6 +15,7 @@ public partial class ViewTiny_Map
         new("icons/achievement", "_Gate_Contest", () => DebugSwitch.GameEntryLog && GoUtil.HasAddress(GoProtocol.gameEntry), () => UI_MainMenu.Instance.GoContests()),
 
         new("icons/npc_otter", "_Gate_Friends", () => FriendCtrl.Instance != null, FriendCtrl.TryShowFriend),
+        new("art/red-cap", "_Gate_Christmas", () => AutumnActivityData.AO(AutumnActivityData.ChristmasActivities), () => TUI_WorldSphere.Instance.ChristmasGoFishing()),
     ];
 
     public Grid m_gates;

@@ -15,6 +15,8 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
     /// <summary>Fades the cast button and the reel alike.</summary>
     public Widget m_widgetAll;
     public Sprite m_sprReelIcon;
+    /// <summary>For Christmas: one on the cast button, one on the reel.</summary>
+    public List<ReelFace> m_faces = [];
     public HitBox _reelCollider;
     /// <summary>Forward puts the button away.</summary>
     public NuTweenScale m_tweenScale;
@@ -90,6 +92,8 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
         Contest.StampStart();
         m_bReelOnPress = ispress;
         m_goReelPressHalo.Active = ispress && !TUI_WorldSphere.sm_bChristmasActivities;
+        if (TUI_WorldSphere.sm_bChristmasActivities && ChristmasThemeCtrl.Instance != null)
+            ChristmasThemeCtrl.Instance.ShowPress(ispress);
         if (m_bOnPopInfo)
             return;
         if (ispress)

@@ -5,6 +5,9 @@ public sealed partial class ViewInner_InGameAction
 
     public OnclickEnhance m_btnChallenge = null!, m_btnLeave = null!;
     public Node m_tmGameEntryParent = null!;
+    public Node ChristmasTexture_1 = null!, ChristmasTexture_2 = null!;
+
+    public void Decorate(bool feast) => ChristmasTexture_1.Active = ChristmasTexture_2.Active = feast;
 
     /// <summary>From a challenge's water back to its chapters; from any other mode to the ordinary place.</summary>
     public void LeaveMode()

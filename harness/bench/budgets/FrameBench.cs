@@ -31,9 +31,11 @@ static class FrameBench
         var screens = log.All.Skip(first).ToList();
         double loading = Travel(game, log);
         var (tankLoading, tank) = VisitFullTank(game, log);
+        var winter = VisitNewYearLake(game, log);
         return
         [
             FrameLog.Median("frame at the fishing spot", spot),
+            FrameLog.Median("frame at the New Year lake", winter),
             FrameLog.Median("frame in a fight", fight),
             FrameLog.Median("frame of the catch screen", caught),
             FrameLog.Median("frame in a full tank", tank),
@@ -43,9 +45,18 @@ static class FrameBench
             FrameLog.Garbage("frames allocate, in a fight", fight),
             FrameLog.Garbage("frames allocate, on the catch screen", caught),
             FrameLog.Garbage("frames allocate, in a full tank", tank),
+            FrameLog.Garbage("frames allocate, at the New Year lake", winter),
             new("load of the aquarium", tankLoading, PlaceBudget, "s", "until the twentieth fish swims"),
             new("load of a fishing place", loading, PlaceBudget, "s", "until the loading screen has gone"),
         ];
+    }
+
+    static List<FrameLog.Frame> VisitNewYearLake(Session game, FrameLog log)
+    {
+        game.ReturnToSpot();
+        game.TravelTo(MapInfo.MapNum - 1);
+        game.ReturnToSpot();
+        return log.During("New Year lake", () => game.Wait(FightSeconds));
     }
 
     static Reading Longest(string what, List<FrameLog.Frame> frames)

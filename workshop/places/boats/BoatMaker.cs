@@ -22,6 +22,8 @@ sealed partial class BoatMaker(int seed)
     static readonly Dictionary<string, Action<BoatMaker, Recipe>> Parts = new()
     {
         ["hull"] = (m, r) => m.Hull(r),
+        ["sleigh"] = (m, r) => m.Sleigh(Own(r, "E0302A")),
+        ["present"] = (m, r) => m.Present(r.Point("at"), r.Number("size", 0.3f), r.Number("turn"), Own(r, "4FA7C9"), r.Colours("ribbon", "FFD04A")[0]),
         ["raft"] = (m, r) => m.Raft(r),
         ["deck"] = (m, r) => m.Deck(r),
         ["plates"] = (m, r) => m.Plates(r),

@@ -14,10 +14,10 @@ sealed class Backdrop
     readonly Canvas picture = new(PixelsWide, PixelsHigh, PixelsWide / Card.Wide, -Card.Wide / 2);
 
     /// <param name="parts">Clouds and shore, from far to near.</param>
-    public Backdrop(IEnumerable<Recipe> parts, Mood mood, int seed)
+    public Backdrop(IEnumerable<Recipe> parts, Mood mood, int seed, bool withSun = true)
     {
         var painter = new Painter(picture, mood, seed);
-        painter.Sky();
+        painter.Sky(withSun);
         foreach (var part in parts)
             painter.Paint(part);
         // A breath of mist where land meets water hides the seam.

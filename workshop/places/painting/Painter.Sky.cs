@@ -2,7 +2,7 @@ namespace Workshop.Places;
 
 sealed partial class Painter
 {
-    public void Sky()
+    public void Sky(bool withSun)
     {
         Vector2 sun = mood.Sun;
         canvas.Each(canvas.Left, 0, -canvas.Left, 99, (c, r, x, y) =>
@@ -16,7 +16,7 @@ sealed partial class Painter
             canvas.Cover(c, r, colour, 1);
         });
         Stars();
-        if (mood.SunSize > 0.05f)
+        if (withSun && mood.SunSize > 0.05f)
             Sun();
     }
 

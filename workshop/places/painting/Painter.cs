@@ -118,6 +118,9 @@ sealed partial class Painter(Canvas canvas, Mood mood, int seed)
         ["lava"] = (p, s) => p.Lava(s),
         ["duck"] = (p, s) => p.Duck(s),
         ["seal"] = (p, s) => p.Seal(s),
+        ["moon"] = (p, _) => p.Sun(),
+        ["paper lantern"] = (p, s) => p.PaperLantern(s),
+        ["garland"] = (p, s) => p.Garland(s),
         ["glow"] = (p, s) => p.Glow(s),
     };
 

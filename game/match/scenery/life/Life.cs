@@ -42,6 +42,7 @@ public abstract class Life
         "beam" => new LifeBeam(entry),
         "aurora" => new LifeAurora(entry, seed, place),
         "fall" => new LifeWaterfall(entry, tint),
+        "fireworks" => new LifeFireworks(entry, seed),
         "lightning" => new LifeLightning(entry, seed),
         _ => throw new InvalidDataException($"Nobody knows how \"{entry.Name}\" moves."),
     };
