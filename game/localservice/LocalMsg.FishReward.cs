@@ -89,7 +89,7 @@ public partial class LocalMsg
         answer.m_iRewardExpBefore = (int)(worth * ExpFactors[spot]);
         answer.m_iRewardScore = (int)(worth * ScoreFactors[spot]);
         (answer.m_iRewardGold, answer.m_iRewardExp) = Pay(answer, fish);
-        if (AutumnActivityData.AO("FishGoldUp"))
+        if (AutumnActivityData.AO(AutumnActivityData.FishGUp))
             answer.m_iRewardGold += answer.m_iRewardGold / 2;
     }
 
@@ -108,7 +108,7 @@ public partial class LocalMsg
 
     static void InitFishSubData(ResData_TryFish answer, FishData fish)
     {
-        if (AutumnActivityData.AO("AutumnDrop") && GameEntryTime.IsGetNowTime)
+        if (AutumnActivityData.AO(AutumnActivityData.AutumnDrop) && GameEntryTime.IsGetNowTime)
             StandardTrade.Instance.RandomDropItem(fish, out answer.m_strDropItemID, out answer.m_iDropItemCount);
     }
 }

@@ -44,8 +44,8 @@ public class ViewTiny_BuyGod : StorePopup
     /// <param name="depth">That of a panel which it must cover, or -1.</param>
     public void Show(int depth)
     {
-        m_goDiscount_One.Active = _bDisCount_One = AutumnActivityData.AO("BGoldOne");
-        m_goDiscount_Ten.Active = _bDisCount_Ten = AutumnActivityData.AO("BGoldTen");
+        m_goDiscount_One.Active = _bDisCount_One = AutumnActivityData.AO(AutumnActivityData.BGold1);
+        m_goDiscount_Ten.Active = _bDisCount_Ten = AutumnActivityData.AO(AutumnActivityData.BGold10);
         jewelCount.SetNumber(jewelCountNum);
         jewelCountTen.SetNumber(PriceOfTen);
         ShowCount();

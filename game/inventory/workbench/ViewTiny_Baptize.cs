@@ -33,7 +33,8 @@ public class ViewTiny_Baptize : WorkbenchPopup
     bool[] m_arrBapLockState => Array.ConvertAll(lines, line => line.Locked);
     int m_iBapLockNum => lines.Count(line => line.Locked);
     int m_iFinalPrice => (int)(m_dataProp.m_iBapPrice * _BiptizeFactor[m_iBapLockNum]);
-    int _iPriceCur => !_bCouponDiscount && AutumnActivityData.AO("Baptize") ? PriceTag.OnActivity(m_iFinalPrice) : WithCoupon(m_iFinalPrice);
+    int _iPriceCur =>
+        !_bCouponDiscount && AutumnActivityData.AO(AutumnActivityData.Baptize) ? PriceTag.OnActivity(m_iFinalPrice) : WithCoupon(m_iFinalPrice);
 
     protected override void OnCreated()
     {

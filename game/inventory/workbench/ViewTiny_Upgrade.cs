@@ -132,7 +132,8 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         m_goMax.Active = IsAtTop;
     }
 
-    static bool IsOnActivity(UpgradeType type) => AutumnActivityData.AO(type == UpgradeType.Normal ? "UpgradeGold" : "UpgradeJewel");
+    static bool IsOnActivity(UpgradeType type) =>
+        AutumnActivityData.AO(type == UpgradeType.Normal ? AutumnActivityData.UpGradeG : AutumnActivityData.UpGradeJ);
 
     int FullPrice(UpgradeType type) => PropCommon.CalcUpgMoney(row, _nextUpLevel, type);
 

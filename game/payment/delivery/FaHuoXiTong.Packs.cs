@@ -57,7 +57,7 @@ public sealed partial class FaHuoXiTong
             ShowJewels(parcel);
         else if (parcel.Kind is Cheap or Union)
             AskEquipOrBag(parcel.Goods);
-        else if (parcel.Kind == Failure1 && AutumnActivityData.AO("AutumnDrop"))
+        else if (parcel.Kind == Failure1 && AutumnActivityData.AO(AutumnActivityData.AutumnDrop))
             FailChestCouponReward(parcel.Goods, fromBoard);
         else if (!parcel.IsLate)
             SetCommonText(parcel.Goods, fromBoard);

@@ -53,6 +53,8 @@ static class FrameBench
 
     static List<FrameLog.Frame> VisitNewYearLake(Session game, FrameLog log)
     {
+        game.LeaveAquarium();
+        game.SetLevel(MapInfo.PlaceAt(MapInfo.MapNum - 1).m_iRequireLv);
         game.ReturnToSpot();
         game.TravelTo(MapInfo.MapNum - 1);
         game.ReturnToSpot();
