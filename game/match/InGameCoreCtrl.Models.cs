@@ -64,7 +64,7 @@ public sealed partial class InGameCoreCtrl
     public void TryFish()
     {
         TryClearFish();
-        LoadFish(TUI_WorldSphere.sm_bChristmasActivities ? LocalMsg.Instance.GetChristmasFishID() : TargetFishInfo.CurFishData.m_strID);
+        LoadFish(TargetFishInfo.ShownId);
     }
 
     public void TryClearFish()

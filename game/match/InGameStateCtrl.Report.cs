@@ -7,7 +7,7 @@ public sealed partial class InGameStateCtrl
     {
         if (!fightRuns || UserInfo.m_lastFishRes is not { } reply)
             return;
-        string fish = TUI_WorldSphere.sm_bChristmasActivities ? LocalMsg.Instance.GetChristmasFishID() : TargetFishInfo.CurFishData.m_strID;
+        string fish = TargetFishInfo.ShownId;
         GoUtil.FightingResult(new()
         {
             FishID = TUI_WorldSphere.sm_bTutorial ? $"tut_{fish}" : fish,

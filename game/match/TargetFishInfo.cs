@@ -81,4 +81,7 @@ public static class TargetFishInfo
     public static string GradeMedal(int grade) => medals.ElementAtOrDefault(grade - 1) ?? "";
 
     public static float C(int i) => i / 255f;
+
+    /// <summary>At Christmas every fish is seen in a shape of the feast.</summary>
+    public static string ShownId => TUI_WorldSphere.sm_bChristmasActivities ? LocalMsg.Instance.GetChristmasFishID() : CurFishData.m_strID;
 }

@@ -175,6 +175,9 @@ public partial class ViewInGame_Success
         GoUtil.Money(_iFishGold, 0, "TutNext");
         if (TUI_WorldSphere.sm_bTutorial)
             PassLesson();
+        // No record is kept of a fish of the feast, so nothing else would save its present.
+        else
+            UserInfo.Save();
     }
 
     void SendFishReward(bool iAquaOk)

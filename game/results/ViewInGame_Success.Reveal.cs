@@ -44,6 +44,7 @@ public partial class ViewInGame_Success
         ViewMask.LockSecond(RevealLock);
         StartRoutine(Action_Step0());
         yield return StartRoutine(_ReadyToPlayStamps());
+        ShowBillEffect();
         _OnPlayFinish();
         // A button that is seen must answer.
         yield return Until(() => !ViewMask.IsLock && !m_bDropOpen);

@@ -50,6 +50,8 @@ public partial class ViewInGame_Success : Component
         _InfoLoad();
         _TryRank();
         ActionGoGoGo();
+        if (!ViewInner_InGameAction.InLessons)
+            InGameUICtrl.InGameAction.ShowBill();
         UploadToContest();
         ShowLuckDrawPanel();
     }
@@ -110,7 +112,7 @@ public partial class ViewInGame_Success : Component
     void _InfoLoad()
     {
         bool feast = TUI_WorldSphere.sm_bChristmasActivities;
-        string shownId = feast ? LocalMsg.Instance.GetChristmasFishID() : _strFishID;
+        string shownId = feast ? TargetFishInfo.ShownId : _strFishID;
         _GradeInit(_iFishGrade);
         m_lblFishName.Text = LocalizationFish.Get(shownId);
         m_lblFishName.Colour = feast ? Colour.White : TargetFishInfo.FishNameColor(_iFishGrade);

@@ -7,7 +7,8 @@ public sealed partial class Session
 
     /// <summary>The button that sells a fish, or takes what is none.</summary>
     public static Component WayOutOfCatch =>
-        new[] { Endings.Catch.m_btnSell, Endings.Catch.m_btnChampionshapesNext, Endings.Catch.m_btnRelease }.FirstOrDefault(button => button.Node.ActiveInTree, Endings.Catch.m_btnTake);
+        new[] { Endings.Catch.m_btnSell, Endings.Catch.m_btnChampionshapesNext, Endings.Catch.m_btnRelease, Endings.Catch.m_btnNextForTut }
+            .FirstOrDefault(button => button.Node.ActiveInTree, Endings.Catch.m_btnTake);
 
     public static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
 
@@ -131,6 +132,7 @@ public sealed partial class Session
             WorkbenchPopup bench => bench.m_btnClose,
             ViewTiny_BuyCharge energyShop => energyShop.close,
             OncePopup rivals => rivals.m_btnClose,
+            ViewTiny_Activity news => news.CloseBtn,
             PackPopup pack => pack.m_btnClose,
             ViewTiny_BuyAqua tank => tank.btnClose,
             ViewTiny_SaleAll sale => sale.btnClose,

@@ -25,6 +25,7 @@ public sealed partial class Monkey
         [() => Spot.m_btnAqua, () => Session.Strip.Cells[1].m_btnCell, () => OpenPopups.Top is ViewTiny_BuyAqua offer ? offer.btnYes : null],
         [() => Spot.m_btnChallenge, () => ViewTiny_Challenge.Instance.m_arrChallengePlaces[0].button, () => ViewTiny_ChallengeShow.Instance.m_btnPlaces],
         [() => Spot.m_btnMap, () => Gate("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],
+        [() => Spot.m_btnMap, () => Gate("_Gate_Christmas")],
         [() => Spot.m_btnMap, () => Gate("_Gate_Chip"), () => ViewTiny_Chip.Instance.str_jewel],
         [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.tutorBtn],
         [() => Spot.m_btnSign, () => SingleView<ViewTiny_signIn>.Instance.m_btnSign],

@@ -117,6 +117,7 @@ public sealed partial class Overseer
             {
                 GoldValue => VemuUtil.GetMoneyI32(Player.m_nGold),
                 JewelValue => VemuUtil.GetJewelI32(Player.m_nJewel),
+                EnergyValue when TUI_WorldSphere.sm_bChristmasActivities => $"{Player.m_nChristmasEnergy}/{UserInfo.DefaultChristmasEnergy}",
                 EnergyValue => $"{Player.m_nEnergy}/{SaveData_UserInfo.EnergyCapAt(Player.m_nLevel)}",
                 _ => null,
             };

@@ -3,7 +3,7 @@ public sealed class ThemeModel
 {
     public const float TowerPeriod = 120, FlightPeriod = 120, FirstFlight = 20, PassSeconds = 65;
     /// <summary>The moon's picture with its halo, and the tower's, as they were cut from the card: left, foot, right, top.</summary>
-    public static readonly Vector4 MoonCut = new(-3.75f, 0, 0.25f, 3.75f), TowerCut = new(0.75f, 0, 2.75f, 3), NearCut = new(-8, 0, 8, 2.25f);
+    public static readonly Vector4 MoonCut = new(-3, 0, 1, 3.75f), TowerCut = new(0.75f, 0, 2.75f, 3), NearCut = new(-8, 0, 8, 2.25f);
     /// <summary>One length of the band of clouds; it repeats sideways.</summary>
     public static readonly Vector4 CloudCut = new(-4, 1.25f, 4, 3.25f);
     const int CloudLengths = 4;
@@ -12,8 +12,8 @@ public sealed class ThemeModel
     public readonly ThemePlane BG_1 = new("BG_1", Card.NewMesh(), new Material("Scenery/Card"));
     public readonly ThemePlane Moon = ThemePlane.Before("Moon", MoonCut, layer: 0);
     public readonly ThemePlane Clouds = ThemePlane.Before("Clouds", CloudCut, layer: 1, CloudLengths);
-    public readonly ThemePlane SantaClaus = ThemePlane.Before("SantaClaus", new(-6.4f, 1.5f, -4.2f, 2.325f), layer: 2);
-    public readonly ThemePlane Tower = ThemePlane.Before("Tower", TowerCut, layer: 3);
+    public readonly ThemePlane Tower = ThemePlane.Before("Tower", TowerCut, layer: 2);
+    public readonly ThemePlane SantaClaus = ThemePlane.Before("SantaClaus", new(-6.4f, 1.7f, -4.2f, 2.525f), layer: 3);
     public readonly ThemePlane BG_2 = ThemePlane.Before("BG_2", NearCut, layer: 4);
     /// <summary>No theme has a picture for it.</summary>
     public readonly ThemePlane Shadow = ThemePlane.Before("Shadow", NearCut, layer: 5);

@@ -84,7 +84,7 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
     {
         Node.Scale = Vector3.One;
         ceiling = m_fCeiling;
-        m_sprFish.SpriteName = TargetFishInfo.CurFishData.m_strID;
+        m_sprFish.SpriteName = TargetFishInfo.ShownId;
         m_goBody.Active = true;
         m_eFishInfoState = FISHINFO_STATE.Nil;
     }

@@ -17,8 +17,8 @@ public class EnergyValue : RoleValue
     void ShowCaps(bool caps)
     {
         showsCaps = caps;
-        var counter = m_btnToEvt.Node;
-        counter.Get<Sprite>("icon").SpriteName = caps ? "art/red-cap" : "icons/energy";
-        counter.Find("plus").Active = counter.Get<HitBox>().Enabled = !caps;
+        m_tmContent.Get<Sprite>("icon").SpriteName = caps ? "art/red-cap" : "icons/energy";
+        if (m_btnToEvt != null)
+            m_tmContent.Find("plus").Active = m_btnToEvt.col.Enabled = !caps;
     }
 }

@@ -56,6 +56,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindQuests();
         BindOffers();
         BindModes();
+        BindBill();
         m_btnPause.onClick = _ => TryPause();
         m_btnReturn.onClick = _ => ExitFight();
         SignBadge(NumMarkType.HandBook, m_btnHandBook);
@@ -121,6 +122,8 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         _Top.ResetTopBar(true);
         _Top.ResetPanelDepth();
         RefreshBadges();
+        ShowBill();
+        OnBillStateChange(update: true);
     }
 
     public void TryTweenOut()
@@ -129,6 +132,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         SlideBars(fBarActionEntriesOut_X, BottomOut, fBarEquipOut_x);
         HideModes();
         SlideQuests(show: false);
+        HideBill();
     }
 
     public void AllInfo_GO_Show(bool show) => m_tmBarActionEntries.Active = m_tmBarQuest.Active = m_tmBarBottom.Active = _tmBarEquipParent.Active = show;

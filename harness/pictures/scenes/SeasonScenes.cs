@@ -8,13 +8,13 @@ static class SeasonScenes
         Session.EndQuests();
         game.ClosePopups();
         List<(string, Texture)> cells = [("spot", studio.Capture())];
+        ChristmasThemeCtrl.Instance.m_CTModel.timer = 0;
         game.Hook();
         game.Wait(0.5f);
-        cells.Add(("bite", studio.Capture()));
-        game.Tame();
-        ChristmasThemeCtrl.Instance.m_CTModel.timer = 0;
-        StepBench.Reel(game, 3.2f);
         cells.Add(("without the tower", studio.Capture()));
+        game.DrawIn();
+        game.AwaitCatch();
+        cells.Add(("catch", studio.Capture()));
         studio.Sheet("", cells, cells.Count, 1);
     }
 
@@ -28,16 +28,31 @@ static class SeasonScenes
         studio.Shoot("map");
         game.ReturnToSpot();
         game.StartChristmas();
-        game.Until(() => ChristmasThemeCtrl.Instance.m_CTModel.SantaClaus.Node!.Position.X > -1.2f, seconds: 60);
+        game.Until(() => ChristmasThemeCtrl.Instance.m_CTModel.SantaClaus.Node!.Position.X > -0.6f, seconds: 60);
         studio.Shoot("spot");
         game.Hook(Angling.EasyFish);
-        game.Tame();
         game.Press(Session.ReelButton);
         game.Wait(0.2f);
         studio.Shoot("reel");
         game.Release();
-        game.Win();
+        game.DrawIn();
         game.AwaitCatch();
+        studio.Shoot("catch");
+    }
+
+    [PictureScene("points")]
+    static void Points(Studio studio)
+    {
+        using var partners = Partners.Start("online");
+        using var game = Session.Boot(null, partners, MapInfo.Place1_1, studio.Language);
+        game.ClosePopups();
+        game.FillPointsAccount(gold: 12800, points: 2, credit: 12.5m);
+        game.TapAndSettle(InGameUICtrl.InGameAction.m_btnBill);
+        studio.Shoot("collecting");
+        game.Hook(Angling.EasyFish);
+        game.DrawIn();
+        game.Until(() => InGameUICtrl.InGameAction.billStar.Active);
+        game.Wait(0.9f);
         studio.Shoot("catch");
     }
 

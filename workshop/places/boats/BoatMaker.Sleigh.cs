@@ -9,14 +9,14 @@ sealed partial class BoatMaker
     static readonly Vector4[] SleighRibs =
     [
         new(0.4f, 0.7f, 1.5f, 1), new(1.2f, 0.7f, 1.3f, 1), new(1.8f, 0.7f, 1.22f, 0.98f), new(2.3f, 0.75f, 1.3f, 0.93f), new(2.52f, 1.2f, 1.38f, 0.89f),
-        new(2.58f, 1.25f, 1.41f, 0.88f), new(2.85f, 1.25f, 1.55f, 0.82f), new(3.08f, 1.27f, 1.68f, 0.76f), new(3.22f, 1.4f, 1.75f, 0.72f),
-        new(3.3f, 1.6f, 1.79f, 0.69f), new(3.36f, 1.8f, 1.81f, 0.67f),
+        new(2.58f, 1.25f, 1.41f, 0.88f), new(2.85f, 1.25f, 1.5f, 0.8f), new(3.06f, 1.26f, 1.55f, 0.72f), new(3.14f, 1.3f, 1.57f, 0.68f),
+        new(3.2f, 1.45f, 1.59f, 0.65f), new(3.24f, 1.59f, 1.6f, 0.63f),
     ];
 
     void Sleigh(Vector3 lacquer)
     {
         const int Across = 9, ShelfEnds = 7;
-        var cushion = Rgb.Parse("2E8A5A");
+        var cushion = Rgb.Parse("246A52");
         var (floor, inward) = (new Vector3[SleighRibs.Length, Across], new Vector3[SleighRibs.Length, Across]);
         foreach (var (i, rib) in SleighRibs.Index())
         {
@@ -24,12 +24,12 @@ sealed partial class BoatMaker
             for (int k = 0; k < Across; k++)
             {
                 // The dashboard bows away and rises in the middle.
-                float u = k * 2f / (Across - 1) - 1, bow = (1 - u * u) * Noise.Edge(2.9f, 3.36f, rib.X);
+                float u = k * 2f / (Across - 1) - 1, bow = (1 - u * u) * Noise.Edge(2.9f, 3.24f, rib.X);
                 floor[i, k] = new(u * rib.W, rib.Y + bow * 0.08f, rib.X + bow * 0.16f);
                 inward[i, k] = new(-u * 0.2f * slope.Y, slope.X, -slope.Y);
             }
         }
-        shapes.Sheet(floor, inward, (i, _) => i < 4 ? Plank * 0.8f : i <= ShelfEnds ? cushion : lacquer);
+        shapes.Sheet(floor, inward, (i, _) => i is > 3 and <= ShelfEnds ? cushion : lacquer * (i <= 3 ? 0.55f : 1));
         shapes.Tube([.. Enumerable.Range(0, Across).Select(k => floor[SleighRibs.Length - 1, k])], 0.06f, Vector3.One);
         shapes.Tube([floor[4, 0], floor[4, Across - 1]], 0.03f, Gilt);
         foreach (int side in new[] { -1, 1 })
@@ -51,9 +51,9 @@ sealed partial class BoatMaker
         {
             var (sin, cos) = MathF.SinCos(i * 0.42f);
             float radius = 0.24f * (1 - 0.8f * i / Steps);
-            return new Vector3(side * (1.08f - cos * radius), 1.45f, 3.9f) + Card.Lean(new(0, sin * radius, 0));
+            return new Vector3(side * (1.0f - cos * radius), 1.25f, 3.7f) + Card.Lean(new(0, sin * radius, 0));
         });
-        shapes.Tube([new(side * 0.95f, 0.08f, 0.5f), new(side * 0.92f, 0.08f, 3.3f), new(side * 0.9f, 0.3f, 3.7f), new(side * 0.86f, 0.9f, 3.85f), .. scroll],
+        shapes.Tube([new(side * 0.95f, 0.08f, 0.5f), new(side * 0.92f, 0.08f, 3.3f), new(side * 0.9f, 0.3f, 3.55f), new(side * 0.8f, 0.8f, 3.68f), .. scroll],
             0.055f, Gilt, endRadius: 0.03f);
     }
 
