@@ -1,3 +1,5 @@
+using System.Reflection;
+
 /// <summary>Events by name, between screens that do not know each other. Handlers run at once, in the order of subscription.</summary>
 public static class EventManager
 {
@@ -26,6 +28,50 @@ public static class EventManager
     {
         if (ms_subscribers.Remove(name, out var subscribers))
             subscribers.Clear();
+    }
+
+    /// <summary>Its events are named "Name:event".</summary>
+    public abstract class Publisher
+    {
+        public abstract string Name { get; }
+
+        public void Notify(string name, params object[]? args) => EventManager.Notify($"{Name}:{name}", args);
+    }
+
+    /// <summary>Marks what an <see cref="Observer"/> watches.</summary>
+    [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+    public sealed class ObserveAttribute : Attribute;
+
+    /// <summary>Publishes "valueChanged", with the object and the member's name, for what has changed since the last poll.</summary>
+    public abstract class Observer : Publisher
+    {
+        const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+        readonly object m_obj;
+        readonly MemberInfo[] watched;
+        readonly object?[] seen;
+
+        protected Observer(object obj)
+        {
+            m_obj = obj;
+            MemberInfo[] all = [.. obj.GetType().GetFields(Members), .. obj.GetType().GetProperties(Members).Where(property => property.CanRead)];
+            watched = Array.FindAll(all, member => member.IsDefined(typeof(ObserveAttribute)));
+            seen = Array.ConvertAll(watched, ValueOf);
+        }
+
+        public void Poll()
+        {
+            foreach (var (index, member) in watched.Index())
+            {
+                object? value = ValueOf(member);
+                if (Equals(value, seen[index]))
+                    continue;
+                seen[index] = value;
+                Notify("valueChanged", m_obj, member.Name);
+            }
+        }
+
+        object? ValueOf(MemberInfo member) => member is FieldInfo field ? field.GetValue(m_obj) : ((PropertyInfo)member).GetValue(m_obj);
     }
 
     sealed class Subscriber(string m_subscribeKey) : ISubscriber

@@ -34,6 +34,9 @@ public sealed partial class JSONObject
     public static JSONObject MakeValue(long number) => Literal(number.ToString(CultureInfo.InvariantCulture));
     static JSONObject Literal(string text) => new() { type = Type.VALUE, m_val = text };
 
+    /// <summary>For the log: "[a,b,]".</summary>
+    public string LogAllKeys() => m_dic == null ? "nokeys" : $"[{string.Concat(m_dic.Keys.Select(key => key + ","))}]";
+
     public void UseArray()
     {
         if (type != Type.ARRAY)

@@ -1,7 +1,13 @@
 /// <summary>This run's log, as a file in the player's folder. It is complete up to the last message at any moment.</summary>
 public static class OutLog
 {
+    const int LogsKept = 10;
+
     static string logPath = "";
+
+    /// <summary>Newest first.</summary>
+    public static List<FileInfo> Files() =>
+        [.. new DirectoryInfo(UserFolder.Path).GetFiles("outLog*").OrderByDescending(file => (file.LastWriteTimeUtc, file.Name))];
 
     public static void InitLogger()
     {
@@ -10,6 +16,8 @@ public static class OutLog
         {
             Directory.CreateDirectory(PathTools.GetDirectoryName(logPath));
             File.WriteAllText(logPath, "");
+            foreach (var old in Files().Where(file => file.Name != PathTools.GetFileName(logPath)).Skip(LogsKept - 1))
+                old.Delete();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -1,6 +1,8 @@
 // Layers, parents and labels.
 public static partial class VemuUtil
 {
+    static readonly List<FloatMsg> _listCacheMsg = [];
+
     public static int Layer_Default => Layers.Default;
     public static int Layer_UI => Layers.UI;
     public static int Layer_Fish => Layers.Of("Fish");
@@ -21,7 +23,7 @@ public static partial class VemuUtil
             particles.RenderQueue = renderQueue;
     });
 
-    static void EachActive(Node node, Action<Node> change)
+    internal static void EachActive(Node node, Action<Node> change)
     {
         change(node);
         for (int i = 0; i < node.Count; i++)
@@ -35,6 +37,21 @@ public static partial class VemuUtil
         node.Parent = parent;
         node.Position = Vector3.Zero;
         node.Scale = Vector3.One;
+    }
+
+    /// <summary>The node itself, or the first of that name below it.</summary>
+    public static bool GetChild(Node node, string name, out Node found) => (found = node.Name == name ? node : node.FindBelow(name)) != null;
+
+    /// <summary>A line that floats up and is gone. Without a parent it stands among the pop-ups.</summary>
+    public static void Msg(string text, Colour colour, Node? parent = null, ActionDefault? callback = null, int fontSize = 28)
+    {
+        _listCacheMsg.RemoveAll(pooled => pooled == null);
+        var message = _listCacheMsg.FindLast(pooled => !pooled.Node.Active);
+        if (message == null)
+            _listCacheMsg.Add(message = Resources.Make("UI/FloatMsg").Get<FloatMsg>());
+        message.Node.Name = "floatmsg";
+        SetParent(message.Node, parent != null ? parent : UI_Root.IViewTiny);
+        message.Init(text, colour, fontSize, callback);
     }
 
     /// <summary>Null when the parent already wears one.</summary>

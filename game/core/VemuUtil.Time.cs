@@ -4,6 +4,7 @@ using System.Globalization;
 public static partial class VemuUtil
 {
     const string FullDate = "yyyy-MM-dd HH:mm:ss";
+    const long LatestUnixTime = 250_000_000_000;
 
     static DateTime _serverDateTime;
 
@@ -35,7 +36,21 @@ public static partial class VemuUtil
     public static string SafeDate8(DateTime date) => Written(date, "yyyyMMdd");
     public static string SafeDate8Seprate(DateTime date) => Written(date, "yyyy/MM/dd");
     public static string SafeDate8Seprate() => SafeDate8Seprate(Clock.Now);
+    public static string SafeTimeFull(DateTime date) => Written(date, "MM-dd-HH:mm");
+    public static string ConvertDateTimeToGame(DateTime date) => Written(date, "MM月dd日");
+    public static string RareActiveEndTime(DateTime day) => SafeDateFull(day.Date.AddHours(21));
+    public static string GoldActiveEndTime(DateTime day) => SafeDateFull(day.Date.AddHours(14));
+    public static int GetH(DateTime date) => date.Hour;
     static string Written(DateTime date, string format) => date.ToString(format, CultureInfo.InvariantCulture);
+
+    /// <summary>Unix seconds as local time. Servers send them, so what no calendar holds becomes the default date.</summary>
+    public static DateTime ConvertIntToDateTime(long seconds) =>
+        seconds is >= 0 and <= LatestUnixTime ? DateTime.UnixEpoch.AddSeconds(seconds).ToLocalTime() : DefaultDate;
+    public static DateTime ConvertUtcTime(long milliseconds) => ConvertIntToDateTime(milliseconds / 1000);
+    /// <summary>Unix milliseconds, in whole seconds.</summary>
+    public static long CovertToUtcTime(DateTime date) => (long)(date.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds * 1000;
+    public static string ConvertDateTimeToSpecil(long seconds) => Written(ConvertIntToDateTime(seconds), "MM月dd日 HH:mm");
+    public static string ConvertIntToDateTimeAsString(long seconds) => Written(ConvertIntToDateTime(seconds), "yyyy-MM-dd  HH:mm");
 
     static readonly string[] dateForms = ["yyyy-M-d H:m:s.FFFFFFF", "yyyy/M/d H:m:s.FFFFFFF", "yyyy-M-d", "yyyy/M/d"];
 

@@ -35,6 +35,7 @@ public static partial class GameData
         ("RodOptionData", row => PropCommon.m_listRodOption.Add(new(row))),
         ("UpgradeData", row => Add(new UpgradeData(row), stage => stage.m_nStage, PropCommon.m_dicUPG)),
         ("InvenExtendData", row => Set(new InvenExtendData(row), step => step.m_iBeforeBagSize, dicInvenExtend)),
+        ("DailyQuestResetData", row => ListDailyQuestRest.Add(new(row))),
         ("SignData", row => ListSign.Add(new(row))),
         ("PayData", AddPack),
         ("GiftData", row => Add(new GiftData(row), gift => gift.GiftLevel, dicGift)),
@@ -43,6 +44,8 @@ public static partial class GameData
         ("QuestDataPeck", row => questPecka.Add(new(row))),
         ("PresentData", row => Add(new PresentData(row), rod => rod.m_RewardId, dicPresent)),
         ("PropawardData", row => ListPropAward.Add(new(row))),
+        ("NpcDmgRank", row => m_dicNpcDmgRank.Add(new(row))),
+        ("NpcDmgPARM", row => m_dicNpcDmgPARM.Add(new(row))),
     ];
 
     public static IEnumerable<string> TableNames => tables.Select(table => table.Name);
@@ -91,7 +94,7 @@ public static partial class GameData
         [
             ListFish, ListChristmas, m_listPlace, m_listPlaceFish, m_listChampionshapeFish, ListCreateFishRare, ListLevel, ListHandBook,
             ListChampionshapes, ListChampionshapesBuyData, ListChips, ChipData.limitlevels, ListQuest, ListMainQuest, questPecka, m_listAchivData,
-            ListAquarium, ListAquaFish, ListDiscountCouponData, ListSign, m_dicLimitShop, ListPropAward,
+            ListAquarium, ListAquaFish, ListDiscountCouponData, ListSign, m_dicLimitShop, ListPropAward, ListDailyQuestRest, m_dicNpcDmgRank, m_dicNpcDmgPARM,
             PropCommon.m_listPropRod, PropCommon.m_listPropReel, PropCommon.m_listPropLure, PropCommon.m_listPropLine, PropCommon.m_listPropOther,
             PropCommon.m_listPropCouponBox, PropCommon.m_listPropCouponUpgrade, PropCommon.m_listRodOption,
         ];

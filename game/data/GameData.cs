@@ -5,7 +5,7 @@
 public static partial class GameData
 {
     public const string CopperKey = "Key_0101_10", SilverKey = "Key_0101_11", KingKey = "Key_0101_12";
-    const int KingBox = 1, SilverBox = 2, CopperBox = 3, ChallengeBox = 7, CouponBox = 9;
+    const int KingBox = 1, SilverBox = 2, CopperBox = 3, ChallengeBox = 7, AutumnBox = 8, CouponBox = 9;
 
     public static readonly Dictionary<string, FishData> m_dicFish = [];
     public static readonly List<FishData> ListFish = [], ListChristmas = [];
@@ -52,6 +52,10 @@ public static partial class GameData
     public static readonly List<LimitTheShop> m_dicLimitShop = [];
     public static readonly Dictionary<string, PresentData> dicPresent = [];
     public static readonly List<PropAwardData> ListPropAward = [];
+    public static readonly List<DailyQuestResetData> ListDailyQuestRest = [];
+    /// <summary>A row's position is its level.</summary>
+    public static readonly List<NpcDmgRank> m_dicNpcDmgRank = [];
+    public static readonly List<NpcDmgPARM> m_dicNpcDmgPARM = [];
 
     /// <summary>Jewel packs by index. Promotions change the online rows; the second table keeps them as designed.</summary>
     public static readonly Dictionary<int, PayData> DicPayOnline = [], DicPayOnline_Ori = [], DicPayDanji = [], _dicPayIos = [];

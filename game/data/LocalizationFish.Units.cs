@@ -9,8 +9,7 @@ public static partial class LocalizationFish
     public static string GetFishWeight(float weight, bool postFix = true)
     {
         float shown = ELan == Language.Lan_English ? weight * PoundsPerKilogram : weight;
-        // The catch screen has no room for the grams of a giant.
-        return postFix ? Get("{0:0.00} 千克", shown) : shown.ToString(shown < 1000 ? "0.00" : "0");
+        return postFix ? Get("{0:0.00} 千克", shown) : shown.ToString("0.00");
     }
 
     /// <summary>Metres in the unit that the player reads: for labels that show a number every frame.</summary>

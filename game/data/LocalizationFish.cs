@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Text;
 
@@ -12,9 +13,29 @@ public static partial class LocalizationFish
 
     public static void LoadFont(string strJson)
     {
+        var watch = Stopwatch.StartNew();
         table = new TextTable(strJson);
         ChangeLocalization();
+        NoteLoadTime(watch.Elapsed.TotalSeconds);
     }
+
+    /// <summary>Only a note: a busy machine is no fault of the game.</summary>
+    public static void NoteLoadTime(double seconds)
+    {
+        if (seconds >= 0.5)
+            Journal.Write($"{(seconds < 1 ? "[Slow] " : "[Very.Slow]")} LoadFontFromJson: elapse={seconds:0.##}");
+    }
+
+    public static void SetLabel(Node tm, string key, params object?[] args) => tm.Get<Label>().Text = Get(key, args);
+
+    /// <summary>Changes nothing; it only confirms the language that is in use.</summary>
+    public static void SetLocale(Language lan, bool forced, ActionGeneric<bool>? func)
+    {
+        if (!forced && lan == ELan)
+            func?.Invoke(true);
+    }
+
+    public static void SetLocale(Language lan, ActionGeneric<bool>? func) => SetLocale(lan, false, func);
 
     /// <summary>Texts asked for from now on come in <see cref="ELan"/>.</summary>
     public static void ChangeLocalization()

@@ -75,7 +75,7 @@ public partial class LocalMsg
     /// <summary>The first rule that names a fish wins.</summary>
     public string RandomFishStrID(ReqFishData reqFishData, out int nGrade, out float fLength)
     {
-        string id = GetChallengeFishID() ?? GetChampionshapeFishID() ?? SpecialLureFish()
+        string id = TestFishForTopBar.ForcedFish ?? GetChallengeFishID() ?? GetChampionshapeFishID() ?? SpecialLureFish()
             ?? OpeningCastFish() ?? CheckQuestTarget() ?? CheckExperienceRod() ?? RolledFish(reqFishData);
         if (FishManager.Instance.GetOnlyFishList().IndexOf(id) is >= 0 and var position)
             m_ChristmasActivitiesIndex = position;

@@ -20,6 +20,7 @@ public partial class UserInfo
 
     public FishingRecord? GetMyBestRecord(string fishId) => UserData.m_listRecord.Find(record => record.m_strFishID == fishId);
 
+    public float GetMyBestFish(string fishId) => GetFishMaxWeight(fishId);
     public float GetFishMaxWeight(string fishId) => GetMyBestRecord(fishId)?.m_fFishWeight ?? 0;
 
     public bool IsNewFish(string fishId) => GetMyBestRecord(fishId) == null;

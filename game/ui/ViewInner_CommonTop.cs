@@ -45,6 +45,7 @@ public partial class ViewInner_CommonTop : IViewInner
         SetPanelDepth(false, panelDepth);
         ResetTopBar(eInMode == TopInMode.With_Head);
         ShowRoleInfo();
+        iphoneXAdapter.HangBelowNotch(mPanel.Node);
         Node.Position = Vector3.Zero;
         Node.Active = true;
     }

@@ -3,8 +3,10 @@ namespace Platform;
 /// <summary>The portrait picture inside the window. Screen points are its pixels, from the lower left corner, y up.</summary>
 public static class Screen
 {
-    const float Shape = 9 / 16f;
-    public const float UiWidth = 640;
+    public const float UiWidth = 640, UsualShape = 9 / 16f;
+
+    /// <summary>Width over height, from the next <see cref="Fit"/> on. Only tests and pictures try another.</summary>
+    public static float Shape { get; set; } = UsualShape;
 
     public static int Width { get; private set; } = 540;
     public static int Height { get; private set; } = 960;

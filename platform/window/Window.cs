@@ -10,9 +10,15 @@ public static class Window
     /// <summary>No screen; no OpenGL; too old a one; no fitting pixel format.</summary>
     static readonly string[] fatalLines = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
+    /// <summary>What the library has been told; 0 while the loop runs as fast as it can.</summary>
+    static int pace;
+
     public static bool IsOpen { get; private set; }
     public static bool IsFocused { get; private set; } = true;
     public static bool IsMinimised { get; private set; }
+
+    /// <summary>The pace of <see cref="Run"/>.</summary>
+    public static int PicturesPerSecond { get; set; } = Clock.StepsPerSecond;
 
     /// <summary>The player, the game or the system has asked for the end.</summary>
     public static bool IsClosing => Raylib.WindowShouldClose() || Device.WantsToQuit;
@@ -60,7 +66,7 @@ public static class Window
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, AskToQuit);
         Speaker.Open();
         Raylib.SetWindowState(ConfigFlags.VSyncHint);
-        Raylib.SetTargetFPS(Clock.StepsPerSecond);
+        Raylib.SetTargetFPS(pace = PicturesPerSecond);
         try
         {
             script?.Invoke();
@@ -80,6 +86,8 @@ public static class Window
     public static void Frame(bool timePasses = true)
     {
         WatchWindow();
+        if (pace != 0 && pace != PicturesPerSecond)
+            Raylib.SetTargetFPS(pace = PicturesPerSecond);
         Speaker.Feed(silent: IsMinimised);
         if (timePasses)
             Clock.Now = DateTime.Now;

@@ -10,6 +10,9 @@ public sealed class FishDemoCtrl : SingletonComponent<FishDemoCtrl>
     /// <summary>The sign-in does not open by itself, for scripts that are about something else.</summary>
     public static bool skipSignIn;
 
+    /// <summary>Stretches what is laid out for 640 by 1136 over the whole screen.</summary>
+    public static Vector3 UISCALE => (float)Screen.Width / Screen.Height / (640 / 1136f) is var wider && wider >= 1 ? new(wider, 1, 1) : new(1, 1 / wider, 1);
+
     protected override void OnCreated()
     {
         base.OnCreated();

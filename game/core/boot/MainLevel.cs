@@ -23,6 +23,8 @@ public static class MainLevel
         PluginsManager.Start();
         UI_Root.Build();
         boot.Add<UISceneManager>();
+        boot.Add<FPSSetting>();
+        DebugPanel.BuildAll();
         OnlineServices.Build(boot);
         var loading = Resources.Make(Title, UiRoot.Current.Node).Get<View_GameStartLoading>();
         boot.Add(new PreStart { m_UILoading = loading });

@@ -75,6 +75,8 @@ public sealed partial class PreStart
         Node.Add<KZSDK>();
         m_goEvt.Add<AdvertisingSDK>();
         OnlineServices.Load(m_goEvt);
+        m_goEvt.Add<FitMode>();
+        Resources.Make("UI/Common/IphoneX_Shade", UiRoot.Current.Node);
         done();
     }
 

@@ -1,6 +1,9 @@
 /// <summary>Starts the game, then stays: it hosts the routines that must outlive their screen, and gives the usual prompts.</summary>
 public sealed partial class PreStart : Component
 {
+    /// <summary>Status and navigation bar hidden, the layout stable beneath them, and both gone again after a swipe.</summary>
+    const int ImmersiveFlags = 5894;
+
     public View_GameStartLoading m_UILoading = null!;
 
     public static PreStart Instance { get; private set; } = null!;
@@ -10,6 +13,8 @@ public sealed partial class PreStart : Component
     /// <summary>The screen in UI units.</summary>
     public static int ScreenWidth => (int)Screen.UiWidth;
     public static int ScreenHeight => (int)MathF.Ceiling(Screen.UiHeight);
+    public static float fScreenWidth => Screen.UiWidth;
+    public static float fScrrenHeight => Screen.UiHeight;
     public Camera UI_camera => UiRoot.Current.Camera;
 
     /// <summary>Holds the services that live for the whole run.</summary>
@@ -21,6 +26,17 @@ public sealed partial class PreStart : Component
         m_goEvt = new Node("evt", Node);
         Device.Said += text => CommonUIReminder.ShowCommonMark(text);
     }
+
+    // Android brings its bars back whenever something else has had the screen.
+    protected override void OnFocus(bool gained)
+    {
+        if (!gained || BuildManager.OnPlatform() != PlayPlatform.Android || BuildManager.GetSDKType() == "vorezez")
+            return;
+        try { Phone.Call("decorView", "setSystemUiVisibility", ImmersiveFlags); }
+        catch (Exception error) { Journal.Write("全屏显示 TurnImmersiveModeOn =" + error.Message, Severity.Warning); }
+    }
+
+    public static void ReSizeFullScreen(Widget tex) => tex.Size = new(ScreenWidth, ScreenHeight);
 
     public static Routine GoCoroutine(Steps steps) => Instance.StartRoutine(steps);
     public static void EndCoroutine(Routine? routine) => Instance.StopRoutine(routine);

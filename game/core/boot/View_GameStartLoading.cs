@@ -39,6 +39,10 @@ public sealed class View_GameStartLoading : Component
         m_lblDesc.Text = LocalizationFish.GetLoadingWord(fPercent >= 1);
     }
 
+    public void Begin_ResourcesLoad(bool bFromLocal) => VemuUtil.SetText(m_lblDesc, bFromLocal ? "_UnzipingRes" : "_DownloadingRes");
+    public void UpdateProgress_ResourcesLoad(float fPercent) => SetPercent(fPercent);
+    public static void FitSize(Widget texBglogo) => FitMode.FitTextureSize(texBglogo);
+
     public void SetPercent(float fPercent)
     {
         if (fPercent <= m_bar.Fill)

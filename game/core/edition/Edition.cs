@@ -103,6 +103,7 @@ public sealed record Edition
         public string serviceSalt { get; init; } = "";
         public string serviceKey { get; init; } = "";
         public string meizuSecret { get; init; } = "";
+        public string bundleKey { get; init; } = "";
         public string debugWord { get; init; } = "";
         public string fixedGiftCode { get; init; } = "";
         /// <summary>For experience, gold, jewels, energy and an item.</summary>

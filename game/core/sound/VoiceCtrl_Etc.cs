@@ -68,18 +68,17 @@ public sealed class VoiceCtrl_Etc : Component
     /// <summary>Sets all volumes by the player's switches for music and effects.</summary>
     public void ApplySwitches()
     {
-        AdjustVolumeBGM();
-        AdjustVolumeSFX();
+        SetMusic(SCENE_PROC.InGame, UserInfo.SetData.m_bBgMusic ? OptionInfo.nVolumeBGM : 0);
+        SetEffects(SCENE_PROC.InGame, UserInfo.SetData.m_bEffect ? OptionInfo.nVolumeSFX : 0);
     }
 
-    void AdjustVolumeBGM() => air.Volume = BG_.Volume = UserInfo.SetData.m_bBgMusic ? 1 : 0;
+    // These two do not ask the switches.
+    public void AdjustVolumeBGM(SCENE_PROC level) => SetMusic(level, OptionInfo.nVolumeBGM);
+    public void AdjustVolumeSFX(SCENE_PROC level) => SetEffects(level, OptionInfo.nVolumeSFX);
 
-    void AdjustVolumeSFX()
-    {
-        shared.Volume = UserInfo.SetData.m_bEffect ? 1 : 0;
-        foreach (var source in allspec_Au)
-            source.Volume = shared.Volume;
-    }
+    void SetMusic(SCENE_PROC level, int percent) => SetVolume(percent, level == SCENE_PROC.InGame ? [air, BG_] : [air]);
+    void SetEffects(SCENE_PROC level, int percent) => SetVolume(percent, level == SCENE_PROC.InGame ? [shared, .. allspec_Au] : [shared]);
+    static void SetVolume(int percent, SoundSource[] sources) => Array.ForEach(sources, source => source.Volume = percent / 100f);
 
     public void PlayEnvirSound(Sound_Type which)
     {

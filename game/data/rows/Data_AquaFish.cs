@@ -7,6 +7,7 @@ public sealed class Data_AquaFish(Json.Value row)
     public readonly float m_fMinLeft = row["t8"].f;
     public readonly float m_fMaxLeft = row["t9"].f;
     public readonly float m_fFishScale = row["t14"].f;
+    public readonly Vector3 m_v3FishCenterPos = GameData.MakeVector3(row["t15"].str);
     public readonly float m_fRange = row["t16"].f;
     public readonly float m_fMinSpeedDurTime = row["t17"].f;
     public readonly float m_fMaxSpeedDurTime = row["t18"].f;

@@ -11,6 +11,7 @@ public sealed class FishData(Json.Value row)
     public readonly float m_fHalfHeightRatio = row["t5"].f;
     /// <summary>Stars, 1 to 5.</summary>
     public readonly int m_iRareRate = row["t6"].i;
+    public readonly List<int> m_arrCategory = GameData.MakeArrayInt(row["t7"].str);
     public readonly int m_fStamina = row["t8"].i;
     public readonly float m_fMinJumpTime = row["t9"].f;
     public readonly float m_fMaxJumpTime = row["t10"].f;

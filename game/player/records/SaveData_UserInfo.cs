@@ -2,6 +2,7 @@
 public partial class SaveData_UserInfo : StandardDataBase
 {
     const int ChestOpensAtStart = 121;
+    const int BetaJewels = 1000, BetaGold = 3000;
     const int EnergyCapBase = 73, EnergyCapPerLevel = 2;
 
     public readonly SaveData_EquipOnEquip m_EquipOnEquip = new();
@@ -115,6 +116,8 @@ public partial class SaveData_UserInfo : StandardDataBase
         m_nBagSlot = UserInfo.SlotSizeMin;
         m_dateLastTime = m_dateChristmasLastTime = VemuUtil.GetDate8Now();
         SetDefaultChips();
+        if (BetaMode.IsBeta)
+            (m_nJewel, m_nGold) = (BetaJewels, BetaGold);
     }
 
     void SetDefaultChips()

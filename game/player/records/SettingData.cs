@@ -80,7 +80,9 @@ public class SettingData
         SetDefalutData();
     }
 
-    public void RandomName() => m_strName = NickNameData.Instance.RandomName();
+    public void RandomName() => m_strName = SetNpcName();
+    /// <summary>A name for somebody else; the player keeps his.</summary>
+    public static string SetNpcName() => NickNameData.Instance.RandomName();
 
     void Map(SavedKeys keys)
     {

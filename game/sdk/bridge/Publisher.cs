@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text;
 
 /// <summary>The form of every request to the publisher's services, and of their replies.</summary>
@@ -19,7 +18,7 @@ public static class Publisher
     public static string SignedQuery(string content, string secret)
     {
         string encoded = Convert.ToBase64String(Encoding.UTF8.GetBytes(content));
-        return $"content={encoded}&sign={Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(encoded + secret)))}";
+        return $"content={encoded}&sign={SecurityString.MD5Encrypt(encoded + secret)}";
     }
 
     /// <summary>The record in a reply, without any square brackets. Empty when there is none, or none that can be read.</summary>

@@ -1,5 +1,5 @@
 /// <summary>The badges on buttons. Screens sign the places; everybody else raises and lowers badges by their type.</summary>
-public class MarkMgr : Component
+public partial class MarkMgr : Component
 {
     /// <summary>The name of the child that a screen removes when the voucher is spent.</summary>
     public const string CouponMark = "CouponMark";
@@ -19,7 +19,11 @@ public class MarkMgr : Component
 
     static SaveData_UserInfo Player => UserInfo.UserData;
 
-    protected override void OnCreated() => Instance = this;
+    protected override void OnCreated()
+    {
+        Instance = this;
+        Enabled = false;
+    }
 
     public void SignMarkNew(MarkAttr_New markNew)
     {
@@ -46,17 +50,6 @@ public class MarkMgr : Component
                 Show(mark, bActive);
     }
 
-    /// <summary>The count of this type may have risen.</summary>
-    public void SetAlive_NumMarkUp(NumMarkType eType) => _SetMarkNewActive(eType, GetCount(eType) > 0);
-
-    /// <summary>The count of this type may have fallen.</summary>
-    public void SetAlive_NumMarkDown(NumMarkType eType)
-    {
-        foreach (var mark in _listMarkNew)
-            if (mark.m_eType == eType && mark.m_bAlive)
-                Show(mark, GetCount(eType) > 0);
-    }
-
     /// <summary>Brings the red badges in line with what waits for the player.</summary>
     public void RefreshMarkNew()
     {
@@ -75,15 +68,30 @@ public class MarkMgr : Component
         }
     }
 
-    public void RefreshMarkChestKey() => SetAlive_NumMarkUp(NumMarkType.TreasureChest);
+    public void RefreshMarkChestKey() => ShowWhileAny(NumMarkType.TreasureChest);
 
     public void RefreshMarkKeyInner()
     {
         foreach (var type in keyIds.Keys)
-            SetAlive_NumMarkUp(type);
+            ShowWhileAny(type);
     }
 
-    public int GetCount(NumMarkType eType) => eType switch
+    /// <summary>Puts a voucher on a button when the player has one of that type. Null when none was put.</summary>
+    public Node Ask_CouponMark(CouponType type, Node parent, Vector3 vec3Pos) => HasCoupon(type) ? VemuUtil.NewCouponMark(parent, vec3Pos) : null!;
+
+    /// <summary>The same for a voucher of either craft.</summary>
+    public Node Ask_CouponMark(Node parent, Vector3 vec3Pos) =>
+        HasCoupon(CouponType.Coupon_Upgrade) || HasCoupon(CouponType.Coupon_Refit) ? VemuUtil.NewCouponMark(parent, vec3Pos) : null!;
+
+    void ShowWhileAny(NumMarkType type) => _SetMarkNewActive(type, Waiting(type) > 0);
+
+    static int CalcuTreasureChestKey() => Player.m_iBoxKey_King + Player.m_iBoxKey_Silver + Player.m_iBoxKey_Copper;
+
+    static bool HasCoupon(CouponType type) =>
+        GameEntryTime.IsGetNowTime && UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
+
+    /// <summary>What a red badge or a key shows.</summary>
+    static int Waiting(NumMarkType eType) => eType switch
     {
         NumMarkType.Achievement => AchievementInfo.GetNeedGotRewardNum(),
         NumMarkType.HandBook => UI_FishBook.PopBookNew(),
@@ -94,24 +102,12 @@ public class MarkMgr : Component
         _ => 0,
     };
 
-    /// <summary>Puts a voucher on a button when the player has one of that type. Null when none was put.</summary>
-    public Node Ask_CouponMark(CouponType type, Node parent, Vector3 vec3Pos) => HasCoupon(type) ? VemuUtil.NewCouponMark(parent, vec3Pos) : null!;
-
-    /// <summary>The same for a voucher of either craft.</summary>
-    public Node Ask_CouponMark(Node parent, Vector3 vec3Pos) =>
-        HasCoupon(CouponType.Coupon_Upgrade) || HasCoupon(CouponType.Coupon_Refit) ? VemuUtil.NewCouponMark(parent, vec3Pos) : null!;
-
-    static int CalcuTreasureChestKey() => Player.m_iBoxKey_King + Player.m_iBoxKey_Silver + Player.m_iBoxKey_Copper;
-
-    static bool HasCoupon(CouponType type) =>
-        GameEntryTime.IsGetNowTime && UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
-
     /// <summary>Null for the types that only their own screens raise and lower.</summary>
     bool? IsNew(NumMarkType type) => type switch
     {
         NumMarkType.Sign => SignBook.Waits,
         NumMarkType.Aquarium => m_bShowAquaNew,
-        NumMarkType.Achievement or NumMarkType.HandBook => GetCount(type) > 0,
+        NumMarkType.Achievement or NumMarkType.HandBook => Waiting(type) > 0,
         NumMarkType.Activity when UserInfo.Instance.bLinkNet => UserInfo.Instance.PayActivitysCount > 0,
         NumMarkType.Challenge => UserInfo.Instance.HasChallengeNews(),
         _ => null,
@@ -133,9 +129,9 @@ public class MarkMgr : Component
         else if (mark.m_eType == NumMarkType.TreasureChest)
             BadgeOf<MarkKey>(mark, "MarkKey").ShowOnEntry();
         else if (keyIds.TryGetValue(mark.m_eType, out string? keyId))
-            BadgeOf<MarkKey>(mark, "MarkKey").ShowOnChest(keyId, GetCount(mark.m_eType));
+            BadgeOf<MarkKey>(mark, "MarkKey").ShowOnChest(keyId, Waiting(mark.m_eType));
         else
-            BadgeOf<MarkBadge>(mark, "MarkNew").Show(GetCount(mark.m_eType));
+            BadgeOf<MarkBadge>(mark, "MarkNew").Show(Waiting(mark.m_eType));
     }
 
     static T BadgeOf<T>(MarkAttr_New mark, string view) where T : Component

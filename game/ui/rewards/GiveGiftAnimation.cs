@@ -32,6 +32,11 @@ public abstract class GiveGiftAnimation : Component
         StartRoutine(Play(sc ?? new()));
     }
 
+    public void SetParticleEff(bool show) => ParticalEffObj.Active = show;
+    public void SetParticleEff_1(bool show) => ParticalEffObj_1.Active = show;
+    public void SetInitAnim(bool show) => AnimationSp.Node.Parent!.Active = show;
+    public void SetInitPic(bool show) => AnimationPic.Node.Parent!.Active = show;
+
     protected abstract Steps DoMove(SerialClass sc);
 
     /// <summary>A point of the screen, as seen from where the reward pops up.</summary>

@@ -15,4 +15,9 @@ public class NuTweenPosition : NuTweenVector
                 Node.Position = value;
         }
     }
+
+    public static void MoveTo(Node tran, Vector3 to, float duration) => MoveTo(tran, tran.Position, to, duration);
+
+    public static void MoveTo(Node tran, Vector3 from, Vector3 to, float duration, string curve = "line", bool changeGlobo = false, Action? onFinished = null) =>
+        new NuTweenPosition { from = from, to = to, changeGlobal = changeGlobo }.PlayOnce(tran, duration, curve, onFinished);
 }

@@ -1,8 +1,6 @@
 /// <summary>A tween of one value, shaped by a curve.</summary>
 public abstract class NuTweenSingleBase : NuTweenBase
 {
-    /// <summary>One of the names that <see cref="NuCurveStor"/> knows.</summary>
-    public string curveName = "line";
     /// <summary>The curve's value itself counts, or moves the start by a delta; the end value is not used.</summary>
     public bool fixedValue;
     public Action? onFinished;
@@ -21,20 +19,21 @@ public abstract class NuTweenSingleBase : NuTweenBase
         curve = null;
     }
 
+    public override void Clone(NuTweenBase target)
+    {
+        base.Clone(target);
+        if (target is NuTweenSingleBase single)
+            Curve = single.Curve;
+    }
+
     protected abstract void UpdateValue(float percent);
 
     protected override void OnFrame()
     {
         if (pause || !isPlaying)
             return;
-        float passed = useTimeScale ? Clock.Delta : Clock.RealDelta;
         bool forward = isForwardPlaying;
-        if (forward)
-            timer += timer < 0 ? passed : passed / duration;
-        else
-            timer -= timer > 1 ? passed : passed / duration;
-
-        if (forward ? timer >= 0 : timer <= 1)
+        if (Advance())
         {
             UpdateValue(Curve.At(timer));
             CheckEvent();

@@ -14,4 +14,7 @@ public abstract class IViewItem : Component
         VemuUtil.SetParent(Node, parent);
         Node.Active = true;
     }
+
+    /// <summary>The component of the node of that name, wherever it stands; null when either is missing.</summary>
+    public static T GiveValue<T>(string name) where T : Component => Stage.Find(name) is var node && node != null ? node.Get<T>() : null!;
 }

@@ -6,6 +6,8 @@ public abstract class IView_Tiny : IView, IOvOI
     const float InLock = 0.15f;
     static readonly Vector3 Parked = new(0, 8001, 0);
 
+    internal bool m_bAdjustChildPanelDepth { get; private set; }
+
     /// <summary>False for banners and other passers-by, which leave the Back key to what lies below them.</summary>
     public virtual bool TakesEscape => true;
 
@@ -34,10 +36,25 @@ public abstract class IView_Tiny : IView, IOvOI
         BringIn();
     }
 
+    /// <param name="time">How long its entrance takes; input is locked for half of that.</param>
+    public void In(float time)
+    {
+        if (mPanel == null)
+        {
+            Node.Position = Vector3.Zero;
+            return;
+        }
+        ViewMask.LockSecond(time / 2);
+        BringIn();
+    }
+
     public override void Out() => DisMiss();
 
     /// <summary>The Back key, while this is the topmost pop-up.</summary>
     public virtual void OnTinyEscape() => Out();
+
+    /// <summary>Its scrolling list follows the depth that <see cref="TinyPanelMgr"/> deals out.</summary>
+    public void EnableAdjustChildPanel(bool bEnable) => m_bAdjustChildPanelDepth = bEnable;
 
     /// <summary>Puts the panel of a scrolling list just above the pop-up's own. Call it after changing the depth.</summary>
     public void AdjustChildPanelDepth()

@@ -27,6 +27,8 @@ public static class TinyPanelMgr
             return;
         tiny.GetPanel().Depth = GetHighDepth();
         list.Add(tiny);
+        if (tiny is IView_Tiny popup && popup.m_bAdjustChildPanelDepth)
+            popup.AdjustChildPanelDepth();
         if (tiny.CheckBgCollider())
             ViewGrayBg.Instance.SetState(GrayBGState.Up, tiny.GetPanel().Depth);
     }
@@ -50,5 +52,11 @@ public static class TinyPanelMgr
     {
         if (QueueSize > 0)
             list[^1].OnTinyEscape();
+    }
+
+    public static void LogQueue()
+    {
+        foreach (var tiny in list.Where(tiny => tiny.GetPanel() != null))
+            Journal.Write("->" + tiny.GetType().Name, Severity.Error);
     }
 }

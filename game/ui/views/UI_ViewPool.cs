@@ -49,6 +49,8 @@ public class UI_ViewPool : Component
         return view!;
     }
 
+    public void InsertToInner(string key, IViewInner inner) => views[key] = inner;
+
     public IView_UI GiveSceneUI_OnceUse(string name) => Build<IView_UI>(SceneFolder + name);
     public IView_Tiny GiveTinyUI_OnceUse(string name) => Build<IView_Tiny>(TinyFolder + name);
     public IViewInner GiveInner_OnceUse(string name) => Build<IViewInner>(InnerFolder + name);

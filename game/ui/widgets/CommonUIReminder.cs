@@ -17,4 +17,11 @@ public static class CommonUIReminder
         toast.label.Text = LocalizationFish.Get(text, arg ?? []);
         toast.Init(act);
     }
+
+    /// <summary>Takes the newest toast away. What was to follow it still does.</summary>
+    public static void DestroyGameObj()
+    {
+        if (m_Obj != null)
+            m_Obj.Destroy();
+    }
 }

@@ -15,11 +15,17 @@ public class VeMu_Destroy : Component
     Steps Live(ActionDefault? act)
     {
         yield return Seconds(0.2f);
-        panel.Node.ScaleTo(1, 0.5f);
-        panel.FadeTo(1, 0.5f);
+        if (panel != null)
+        {
+            panel.Node.ScaleTo(1, 0.5f);
+            panel.FadeTo(1, 0.5f);
+        }
         yield return Seconds(1.3f);
-        panel.FadeTo(0, 0.3f);
-        Node.Destroy(0.4f);
+        if (panel != null)
+        {
+            panel.FadeTo(0, 0.3f);
+            Node.Destroy(0.4f);
+        }
         act?.Invoke();
     }
 }

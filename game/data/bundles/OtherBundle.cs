@@ -1,3 +1,5 @@
+using System.Text;
+
 /// <summary>The bundles of "Others/": the texts read at the start and the pictures of a fishing place. Every request is answered, in a later frame.</summary>
 public static class OtherBundle
 {
@@ -41,7 +43,25 @@ public static class OtherBundle
         _list.Clear();
     }
 
-    static void _Load(string fileName, Action<Bundle?> actLoad) => Bundle.Load(PathTools.CombinePath("Others", fileName), actLoad);
+    /// <summary>The template of a model; null when there is none.</summary>
+    public static void TryModel_FightingScene(string strBundleName, ActionGeneric<Node?> act) => _Load(strBundleName, bundle => act(bundle?.Main<Node>()));
+
+    /// <summary>The text in bytes that were scrambled with the edition's key; null without a key.</summary>
+    public static string? Descramble(byte[] bytes) => Edition.Current.keys.bundleKey is { Length: > 0 } key
+        ? Encoding.UTF8.GetString([.. bytes.Select((one, index) => (byte)(one ^ key[index % key.Length]))])
+        : null;
+
+    // Fish come through CreateFish, which also releases them.
+    static void _Load(string fileName, Action<Bundle?> actLoad)
+    {
+        if (!fileName.Contains("fish", StringComparison.OrdinalIgnoreCase))
+        {
+            Bundle.Load(PathTools.CombinePath("Others", fileName), actLoad);
+            return;
+        }
+        Journal.Write("开始加载鱼了。。。。。", Severity.Error);
+        Errands.NextStep(() => actLoad(null));
+    }
 
     static void LoadText(string name, ActionGeneric<string?> act) => _Load(name, bundle => act(bundle?.Main<string>()));
 

@@ -16,6 +16,8 @@ public sealed class CreateFish : SingletonClass<CreateFish>
         {
             if (bundle != null)
                 Keep(bundle);
+            else if (BetaMode.IsBeta)
+                ViewTiny_Common.InstantiateSimple($"LoadFishFail:   \n FishId:{strFishID}\nModelId:{ModelOf(strFishID)}");
             callback(CopyOf(bundle));
         });
 

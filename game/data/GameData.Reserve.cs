@@ -1,0 +1,68 @@
+using System.Globalization;
+
+// Look-ups and formulas that are kept ready, though no rule of play asks for them.
+public static partial class GameData
+{
+    const int MarlinCategory = 2;
+
+    public static NpcDmgRank? GetNpcDmgData(int level) => m_dicNpcDmgRank.ElementAtOrDefault(level);
+    public static NpcDmgPARM? GetNpcDmgPARM(int level) => m_dicNpcDmgPARM.ElementAtOrDefault(level);
+    public static DailyQuestResetData? GetQuestDaily_ResetData(int level) => ListDailyQuestRest.Where(row => row.m_iLevel <= level).OrderBy(row => row.m_iLevel).LastOrDefault();
+    public static PresentData? GetPresent_ByMapId(string mapId) => dicPresent.Values.FirstOrDefault(rod => rod.m_MapId == mapId);
+    public static GachaData? GetActivity_ZhongQiu(int level) => BestBox(AutumnBox, level);
+    public static Dictionary<string, GachaData> GetBoxData() => dicBoxData;
+    public static bool IsMarlinFish(FishData? fish) => fish != null && fish.m_arrCategory.Contains(MarlinCategory);
+
+    public static GameEntryItemData? GetGameEntryData(int level)
+    {
+        if (!dicGameEntry.TryGetValue(level, out var entry))
+            Journal.Write("GameEntryData Get Error " + dicGameEntry.Count, Severity.Error);
+        return entry;
+    }
+
+    public static List<ItemCouponData> GetCoupon_CanDrop(CouponType eType) => eType switch
+    {
+        CouponType.Coupon_Upgrade => [ListDiscountCouponData[0]],
+        CouponType.Coupon_Refit => [ListDiscountCouponData[1]],
+        _ => [],
+    };
+
+    /// <summary>What a fish in a tank is worth after so many whole steps of growth.</summary>
+    public static int GetFishGold(int primeGold, int goldPerGrowth, int baseGrowthMinutes, int elapsedMinutes) =>
+        primeGold + (baseGrowthMinutes == 0 ? 0 : elapsedMinutes / baseGrowthMinutes) * goldPerGrowth;
+
+    /// <summary>The same, growing by the second.</summary>
+    public static int GetFishGoldPerSec(int primeGold, int goldPerGrowth, int baseGrowthMinutes, float totalSeconds) =>
+        primeGold + (baseGrowthMinutes == 0 ? 0 : (int)MathF.Floor(goldPerGrowth * totalSeconds / (baseGrowthMinutes * 60)));
+
+    /// <summary>The experience at a share of a level.</summary>
+    public static int GetExpBasePercent(int iLv, float fPercet) =>
+        GetMaxExp(iLv) < 1 ? GetMinExp(iLv) + GetMaxExp(iLv) - 100 : GetMinExp(iLv) + (int)(fPercet * (GetMaxExp(iLv) - GetMinExp(iLv)));
+
+    /// <summary>Carries a player over from an older curve of levels. That table is empty, so his level always counts as done.</summary>
+    public static int GetExpForKelp(int lv) => GetExpBasePercent(lv, UserInfo.UserData.m_fExpPercent = 1);
+
+    /// <summary>Numbers between commas, colons and brackets, cut to whole ones. What is no number sticks to all that follows it.</summary>
+    public static List<int> MakeArrayInt(string str)
+    {
+        List<int> numbers = [];
+        string token = "";
+        foreach (string piece in str.Split(',', ':', '[', ']'))
+        {
+            if (Number(token += piece) is not { } number)
+                continue;
+            numbers.Add((int)number);
+            token = "";
+        }
+        return numbers;
+    }
+
+    /// <summary>Only a number that a comma follows is read: "1,2,3,".</summary>
+    public static Vector3 MakeVector3(string str)
+    {
+        float[] numbers = [.. str.Split(',').SkipLast(1).Select(token => Number(token) ?? 0), 0, 0, 0];
+        return new(numbers);
+    }
+
+    static float? Number(string token) => float.TryParse(token, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : null;
+}

@@ -1,0 +1,130 @@
+public class HelperTests : FreshInterface
+{
+    const string Md5OfAbc = "900150983cd24fb0d6963f7d28e17f72";
+
+    static readonly DateTime evening = new(2026, 3, 7, 18, 5, 9);
+
+    [Fact]
+    public void TextsAndNumbers()
+    {
+        long unix = new DateTimeOffset(evening).ToUnixTimeSeconds();
+        TCommonFunc.SplitMD5FileContent(TCommonFunc.MergeMD5FileContent("day", "a__b"), out string date, out string content);
+        (object Expected, object? Actual)[] cases =
+        [
+            (evening, VemuUtil.ConvertUtcTime(unix * 1000 + 999)), (unix * 1000, VemuUtil.CovertToUtcTime(evening.AddMilliseconds(700))),
+            (VemuUtil.DefaultDate, VemuUtil.ConvertIntToDateTime(long.MaxValue)), (18, VemuUtil.GetH(evening)),
+            ("03月07日 18:05", VemuUtil.ConvertDateTimeToSpecil(unix)), ("2026-03-07  18:05", VemuUtil.ConvertIntToDateTimeAsString(unix)),
+            ("03月07日", VemuUtil.ConvertDateTimeToGame(evening)), ("03-07-18:05", VemuUtil.SafeTimeFull(evening)),
+            ("2026-03-07 21:00:00", VemuUtil.RareActiveEndTime(evening)), ("2026-03-07 14:00:00", VemuUtil.GoldActiveEndTime(evening)),
+            ("[a,b,]", new JSONObject("""{"a":1,"b":2}""").LogAllKeys()), ("nokeys", JSONObject.arr.LogAllKeys()),
+            (1, TCommonFunc.BinarySearch([0, 10, 20], -5)), (2, TCommonFunc.BinarySearch([0, 10, 20], 25)), (0, TCommonFunc.BinarySearch([], 1)),
+            (("day", "a__b"), (date, content)), ("Fishingmi1.0.apk", TCommonFunc.GetPacketName("mi", "1.0")),
+            ("z.txt", PathTools.GetFileName("x/y/z.txt")), ("txt", PathTools.GetExtension("y.z.txt")), ("", PathTools.GetExtension("z")),
+            ("y.z.csv", PathTools.ChangeExtension("y.z.txt", "csv")), (@"a\b", PathTools.ChangeToRight("a/b")),
+            ("Assets/a/b", PathTools.ChangeToAssetPath(PathTools.ChangeToFilePath("Assets/a/b"))),
+            (Md5OfAbc, SecurityString.MD5Encrypt(NuUtil.CombineStr("a", "bc"))), (Md5OfAbc.ToUpperInvariant(), MD5_.getFileHash("abc", false)),
+            ("err", MD5_.getFileHash("/no/such/file", true)), ("6bG8", SecurityString.ToBase64("鱼")), ("鱼", SecurityString.FromBase64("6bG8")),
+            (true, NuUtil.IsNumeric("12")), (false, NuUtil.IsNumeric("1.2")), (false, NuUtil.IsNumeric("")),
+            ("123", string.Concat(GameTools.GetArray([1], [2, 3]))), (@"\u65E5\u0041", SendOutLog.StringToUnicode("日A")),
+        ];
+        Assert.All(cases, one => Assert.Equal(one.Expected, one.Actual));
+    }
+
+    [Theory]
+    [InlineData(PlayPlatform.Android, "^jar:file://.+!/assets/Fishes/a$", "file://")]
+    [InlineData(PlayPlatform.IOS, "^file://.+/Raw/Fishes/a$", "file://")]
+    [InlineData(PlayPlatform.Editor, "^File:///.+/bundles/Fishes/a$", "File:///")]
+    public void EachPlatformSpellsItsAddresses(PlayPlatform platform, string packaged, string scheme)
+    {
+        Edition.Current = new() { platform = platform };
+        Assert.Matches(packaged, FilePath.GetFileURL(EFileVersion.Packet, FileType.Fishes, "a", false));
+        Assert.Equal(scheme + UserFolder.Path, PathTools.Load_PersistentDataPath);
+        Assert.Equal($"file:///{UserFolder.Path}/APK/a", FilePath.GetFileURL(EFileVersion.Local, FileType.APK, "a", false));
+    }
+
+    [Fact]
+    public void FilesAreCopiedButDeletedOnlyInThePlayersFolder()
+    {
+        string outside = Directory.CreateTempSubdirectory().FullName, own = outside + "/own";
+        try
+        {
+            UserFolder.Open(own);
+            File.WriteAllText(outside + "/a", "abc");
+            TCommonFunc.CopyFile(outside + "/a", own + "/copy/old");
+            TCommonFunc.CopyFolder(outside + "/", own + "/copy/");
+            Assert.Equal(Md5OfAbc, NuUtil.md5file(Assert.Single(Directory.GetFiles(own + "/copy"))));
+            TCommonFunc.DeleteFolder(own + "/copy");
+            Assert.Throws<IOException>(() => NuUtil.md5file(own + "/copy/a"));
+            Assert.Throws<UnauthorizedAccessException>(() => TCommonFunc.CheckFileExist(own + "/../a"));
+            Assert.Throws<UnauthorizedAccessException>(() => TCommonFunc.DeleteFolder(own + "/"));
+        }
+        finally { Directory.Delete(outside, recursive: true); }
+    }
+
+    [Fact]
+    public void NodesAreFoundAndChanged()
+    {
+        var top = new Node("top", UI_Root.IViewTiny) { Position = new(10, 0, 0) }.Add<Label>().Node;
+        var leaf = new Node("leaf", new Node("between", new Node("branch", top)));
+        var label = NuUtil.GetComponent<Label>(leaf);
+        TCommonFunc.SetLabelText(top, "branch/leaf", "found", localise: false);
+        TCommonFunc.SetLabelText(top, "none/leaf", "lost");
+        Assert.Equal("found", TCommonFunc.FindChildInObject<Label>(top, checkSelf: false).Text);
+        Assert.True(VemuUtil.GetChild(top, "top", out _) && !TCommonFunc.GetChildTransform(top, "top", out _));
+        Assert.Equal(-10, GameTools.ChangeGloboToLocalPoint(top, Screen.FromUi(Vector2.Zero)).X, 1);
+        LocalizationFish.SetLabel(leaf, "{0} left", 3);
+        FishUITools.SetUIAlpha(label, 0.5f);
+        NuUtil.ChangeObjLayer(top, "Fish");
+        TCommonFunc.SetGameOjbectPosY(leaf, 7);
+        Assert.Equal(("3 left", 0.5f, VemuUtil.Layer_Fish, 7), (label.Text, label.Alpha, leaf.Layer, leaf.Position.Y));
+
+        var button = leaf.Add<Sprite>();
+        foreach (bool enabled in (bool[])[true, false])
+        {
+            TCommonFunc.EnableButton(button, enabled);
+            Assert.NotEqual(Vector2.Zero, button.NaturalSize);
+        }
+        NuUtil.ChangeParent(leaf, NuUtil.RootParent);
+        Assert.Equal((Vector3.Zero, label), (leaf.Position, NuUtil.GetComponentInChildren<Label>(NuUtil.RootParent)));
+        NuUtil.ClearChildren(NuUtil.RootParent);
+        NuUtil.Destroy(leaf);
+        NuUtil.DestroyImmediate(top);
+        Assert.True(leaf == null && top == null);
+    }
+
+    [Fact]
+    public void ThreeFishAreDrawnFromTwoNeighbouringRarities()
+    {
+        for (int draw = 0; draw < 30; draw++)
+        {
+            string[] ids = ["1a", "1b", "2a", "2b", "3a", "3b", "4a", "4b"];
+            string[] drawn = TCommonFunc.GiveRandomFishArr(ids, [1, 1, 2, 2, 3, 3, 4, 4]);
+            Assert.Matches("^(2a2b1|1a1b2|2a2b3|3a3b4)[ab]$", string.Concat(drawn));
+            Assert.Equal(4, ids.Count(id => id == ""));
+        }
+    }
+
+    [Fact]
+    public void AnObserverReportsEachChangeOnce()
+    {
+        var (buoy, heard) = (new Buoy(), new List<object>());
+        var lookout = new Lookout(buoy);
+        U.L("lookout:valueChanged", args => heard.Add(args[1]));
+        (buoy.Depth, buoy.Drift, buoy.Paint) = (1, 2, 3);
+        lookout.Poll();
+        lookout.Poll();
+        Assert.Equal(["Drift", "Depth"], heard);
+    }
+
+    sealed class Buoy
+    {
+        [EventManager.Observe] public int Depth { get; set; }
+        [EventManager.Observe] public int Drift;
+        public int Paint;
+    }
+
+    sealed class Lookout(object watched) : EventManager.Observer(watched)
+    {
+        public override string Name => "lookout";
+    }
+}

@@ -1,0 +1,76 @@
+public class ReserveTests
+{
+    [Fact]
+    public void LookUpsAndFormulas()
+    {
+        using var game = Session.Boot("rich");
+        var (rival, fish) = (GameData.GetNpcDmgData(1)!, UserInfo.UserData.m_listRecord[0]);
+        bool confirmed = false;
+        LocalizationFish.SetLocale(Language.Lan_English, _ => Assert.Fail("not the language in use"));
+        LocalizationFish.SetLocale(LocalizationFish.ELan, yes => confirmed = yes);
+        (object? Expected, object? Actual)[] cases =
+        [
+            ("1 2 -3", string.Join(' ', GameData.MakeArrayInt("[1,2.9:-3.9]"))), ("1", string.Join(' ', GameData.MakeArrayInt("1,a,2"))),
+            (new Vector3(1, 0, 3), GameData.MakeVector3("1,x,3,4,")), (new Vector3(1, 2, 0), GameData.MakeVector3("1,2,3")),
+            (true, GameData.IsMarlinFish(new(new(new JSONObject("""{"t7":"1,2"}"""))))), (false, GameData.IsMarlinFish(GameData.ListFish[0])),
+            (20, GameData.GetFishGold(10, 5, 30, 89)), (10, GameData.GetFishGold(10, 5, 0, 89)), (24, GameData.GetFishGoldPerSec(10, 5, 30, 89 * 60)),
+            ((GameData.GetMinExp(3) + GameData.GetMaxExp(3)) / 2, GameData.GetExpBasePercent(3, 0.5f)), (GameData.GetMaxExp(3), GameData.GetExpForKelp(3)),
+            ("Reset_02", GameData.GetQuestDaily_ResetData(39)?.m_strID), (null, GameData.GetQuestDaily_ResetData(0)),
+            (2, GameData.GetNpcDmgPARM(2)?.m_iLevel), (null, GameData.GetNpcDmgData(99)), (null, GameData.GetActivity_ZhongQiu(-1)),
+            (true, rival.m_ListDmg.Contains(rival.m_iDMG()) && rival.m_ListTime.Contains(rival.m_iTime())),
+            ("Rod_0016_01", GameData.GetPresent_ByMapId(MapInfo.Place1_1)?.m_RewardId), (0, GameData.GetCoupon_CanDrop(CouponType.Coupon_Chest).Count),
+            (GameData.ListDiscountCouponData[1], GameData.GetCoupon_CanDrop(CouponType.Coupon_Refit).Single()),
+            (GameData.dicGameEntry.First().Value, GameData.GetGameEntryData(GameData.dicGameEntry.First().Key)),
+            (fish.m_fFishWeight, UserInfo.Instance.GetMyBestFish(fish.Key)), ("1234.50", LocalizationFish.GetFishWeight(1234.5f, postFix: false)),
+            (true, confirmed), (null, OtherBundle.Descramble([1])),
+        ];
+        Assert.All(cases, one => Assert.Equal(one.Expected, one.Actual));
+
+        Edition.Current = new() { keys = new() { bundleKey = "ab" } };
+        Assert.Equal("`cc", OtherBundle.Descramble([1, 1, 2]));
+        LocalizationFish.NoteLoadTime(0.7);
+        OutLog.InitLogger();
+        LocalizationFish.NoteLoadTime(1.5);
+        Assert.Contains("[Very.Slow] LoadFontFromJson: elapse=1.5", File.ReadAllText(OutLog.Files()[0].FullName));
+    }
+
+    [Fact]
+    public void ModelsAndIconsLoadByTheirOwnWays()
+    {
+        using var game = Session.Boot();
+        var viewer = Resources.Make("UI/Debug/AssetBundleForFish", UiRoot.Current.Node).Get<AssetBundleForFish>();
+        game.Until(() => viewer.stand.Count > 0);
+        foreach (var button in viewer.buttons)
+        {
+            button.CallClick();
+            Assert.Equal(button.Node.Name, viewer.stand.GetBelow<ClipPlayer>().Current);
+        }
+
+        var (icons, holder) = (Stage.First<IconManager>(), new Node("icon"));
+        icons.SetIt(holder, "Ie_gold_01");
+        icons.ClearCache();
+        Assert.Same(icons.TryIconFromResources("Ie_gold_01"), holder.Get<Picture>().Texture);
+
+        game.ExpectsErrors = true;
+        bool refused = false;
+        OtherBundle.TryModel_FightingScene("newFISH", model => refused = model == null);
+        game.Step();
+        Assert.Equal((true, 1), (refused, game.Errors.Count));
+    }
+
+    [Theory]
+    [InlineData(typeof(ResData_TradeOut), """{"m1":100,"m2":7}""")]
+    [InlineData(typeof(ResData_FightingReward), """{"m1":100,"m8":1,"m10":"a","m12":2,"m13":3,"m14":4,"m15":5000000000,"m16":6,"m26":true,"m27":false,"m28":7,"m29":"b"}""")]
+    [InlineData(typeof(ResData_HandBookReward), """{"m1":100,"m2":5000000000,"m3":"a","m4":1,"m5":"b","m6":2,"m7":3,"m8":4,"m9":true,"m10":"c","m11":5}""")]
+    [InlineData(typeof(FishingResGacha), """
+        {"m1":100,"m2":1,"m3":2,"m4":3,"m5":5000000000,"m6":"a","m7":4,"m8":5,"m9":"b","m10":6,"m11":7,"m12":8,"m13":9,"m14":"c","m15":10,
+        "m16":[{"t1":"d","t2":1,"t3":"","t4":2,"t5":3,"t6":4}]}
+        """)]
+    public void AnswersSurviveJson(Type type, string text)
+    {
+        var (answer, written) = ((StandardDataBase)Activator.CreateInstance(type)!, JSONObject.obj);
+        answer.DataSetFromJson(new(text));
+        answer.DataToJson(written);
+        Assert.Equal((new JSONObject(text).ToString(), false), (written.ToString(), answer.IsCodeFail));
+    }
+}

@@ -1,0 +1,151 @@
+public class TweenFamilyTests : FreshStage
+{
+    readonly Node node = new("moved");
+
+    static readonly Curve overshoot = Curve.Parse("0 0, 0.5 1.2, 1 1");
+
+    [Fact]
+    public void EachTweenCarriesItsPropertyAndKnowsItsEnds()
+    {
+        var (shade, sprite, sound) = (node.Add<Shade>(), new Node("sprite").Add<Sprite>(), node.Add<SoundSource>());
+        float reported = 0;
+        var colour = node.Add(new NuTweenColor { from = Colour.Black, to = Colour.White });
+        NuTweenSingleBase[] tweens =
+        [
+            colour, node.Add<NuTweenVolume>(), node.Add(new NuTweenSize { to = new(100, 10) }),
+            node.Add(new NuTweenRotation { from = Quaternion.Identity, to = Turn.Of(new(0, 0, 90)) }),
+            sprite.Node.Add(new NuTweenFillAmount { to = 0.5f }),
+        ];
+        var number = node.Add(new NuTweenFloat { to = 10, onValueChange = value => reported = value });
+        foreach (var tween in tweens.Append(number))
+        {
+            (tween.duration, tween.Curve) = (1, overshoot);
+            if (tween != colour)
+                colour.AddLinkTween(tween);
+        }
+
+        colour.ResetToBegin();
+        Assert.All(tweens, tween => Assert.True(tween.isFrom && !tween.isTo));
+        colour.PlayFoward();
+        Stage.Step(30);
+        // Colour, volume and rotation stop at their end; the others follow the curve beyond it.
+        Assert.Equal([1, 1, 90, 120, 0.6, 12], new[] { shade.Colour.R, sound.Volume, node.Angles.Z, shade.Width, sprite.FillAmount, reported }.Select(value => Math.Round(value, 2)));
+        Stage.Step(40);
+        Assert.All(tweens, tween => Assert.True(tween.isTo && !tween.isPlaying));
+
+        colour.RemoveLinkTween(number);
+        colour.ResetToBegin();
+        Assert.Equal((10, 0), (reported, sound.Volume));
+        colour.ClearLineTween();
+        colour.ResetToEnd();
+        Assert.Equal(0, sound.Volume);
+    }
+
+    [Fact]
+    public void ACloneSharesEventsAndEventsCanBeRemoved()
+    {
+        List<string> heard = [];
+        var first = new NuTweenFloat { duration = 0.1f, Curve = overshoot, onEnableCallBack = _ => heard.Add("on"), onDisableCallBack = _ => heard.Add("off") };
+        var second = new Node("second").Add<NuTweenFloat>();
+        second.Clone(node.Add(first));
+        foreach (float time in (float[])[0.2f, 0.4f, 0.6f])
+            first.AddEvent(time, (Node at) => heard.Add($"{at.Name} {time}"));
+        second.RemoveEvent(0.4f);
+        second.RemoveEvent(0);
+        second.RemoveEvent(7);
+        second.Play();
+        Stage.Step(10);
+        first.RemoveEvent(-1);
+        second.Play();
+        Stage.Step(10);
+        node.Active = false;
+        Assert.Equal(["on", "second 0.6", "off"], heard);
+        Assert.Same(overshoot, second.Curve);
+    }
+
+    [Fact]
+    public void AHelpersTweenTakesItselfOff()
+    {
+        int ends = 0;
+        TransformTween.MoveTo(node, new(10, 0, 0), 0.2f);
+        TransformTween.ScaleTo(node, Vector3.One, new(2), 0.2f, "soft", () => ends++);
+        Stage.Step(20);
+        Assert.Equal((10, 2, 1), (node.Position.X, node.Scale.X, ends));
+        Assert.Empty(node.AllBelow<NuTweenBase>());
+    }
+
+    [Fact]
+    public void AnArcRunsOnlyForward()
+    {
+        var model = new Node("model").Add(new NuTweenPositionMulty { to = new(100, 0, 0), delta = new(0, 40, 0), duration = 1 });
+        model.SetCurveY(Curve.Parse("0 0, 0.5 1, 1 0"));
+        var arc = node.Add<NuTweenPositionMulty>();
+        arc.Clone(model);
+        arc.PlayReverse();
+        Stage.Step(5);
+        Assert.Equal(Vector3.Zero, node.Position);
+        arc.Stop();
+        arc.Play();
+        Stage.Step(30);
+        Near(new(50, 40, 0), node.Position);
+        Stage.Step(40);
+        Assert.False(arc.isPlaying);
+    }
+
+    [Fact]
+    public void CurvesAreRaisedAndMirroredAsCopies()
+    {
+        var tween = node.Add<NuTweenFloat>();
+        Assert.Equal([0, 0.7929f, 1], tween.GetCurve("rsin", 0.5f).Keys.Select(key => MathF.Round(key.Value, 4)));
+        Assert.Equal([0.5f, 1.5f], NuCurveStor.GetCurve("line", 0.5f, true, true).Keys.Select(key => key.Value));
+        Assert.Equal(0.75f, NuCurveStor.GetReverseCurve("line").At(0.25f), 4);
+        AnimationCurveArray3 deep = new AnimationCurveArray2(overshoot, overshoot);
+        Assert.Equal((1.2f, 0.5f, 0.5f), (((AnimationCurveArray2)deep).y.At(0.5f), deep.z.At(0.5f), new AnimationCurveArray4().w.At(0.5f)));
+    }
+
+    [Theory]
+    [InlineData(NuMath.TweenType.Linear, 0.5f, 4.5f)]
+    [InlineData(NuMath.TweenType.Linear, 1.5f, 9.5f)]
+    [InlineData(NuMath.TweenType.EaseIn_Quad, 1, 4.5f)]
+    [InlineData(NuMath.TweenType.Easeout_Quad, 1, 9.5f)]
+    [InlineData(NuMath.TweenType.EaseInOut_Quad, 1.5f, 10.75f)]
+    [InlineData(NuMath.TweenType.Easeout_Cubic, 1, 10.75f)]
+    [InlineData(NuMath.TweenType.EaseInOut_Cubic, 0.5f, 2.625f)]
+    [InlineData(NuMath.TweenType.EaseIn_Quart, 1, 2.625f)]
+    [InlineData(NuMath.TweenType.EaseInOut_Quart, 1.5f, 11.6875f)]
+    [InlineData(NuMath.TweenType.EaseIn_Sine, 1, 1)]
+    public void EasingFormulas(NuMath.TweenType type, float time, float value) => Assert.Equal(value, NuMath.GetTweenValue(time, 2, 10, 2, type), 4);
+
+    [Fact]
+    public void CurveFormulasAndNumbers()
+    {
+        Assert.Equal([0.333, 0.5, 0.134, 0.25], Enum.GetValues<NuMath.CurveType>().Select(curve => Math.Round(NuMath.GetCurveValue(1 / 3f, curve), 3)));
+        var number = NuTweenNumber.Change(new(Vector3.Zero), new Vector3(1, 2, 3));
+        Assert.Equal([0, 1], (number - new NuTweenNumber(Vector2.One))!.changeElement);
+        Assert.Equal((3, 0), ((number + new NuTweenNumber(Colour.White))!.elementCount, new NuTweenNumber("text").elementCount));
+        Assert.Null(number + null);
+        Assert.Equal((30, 1.5f), (NuTweenControl.Lerp(0, 20, 1.5f), NuTweenControl.InverseLerp(0, 20, 30)));
+    }
+
+    [Fact]
+    public void SegmentsOfAChainShareTheirNodes()
+    {
+        var first = new BezierCurve(Vector3.Zero, new(3, 0, 0), node);
+        Near(new(3, 1, 1), new(first.length, first.startSlope, first.endSlope));
+        Assert.Equal(0.4f, first.GetLinerTime(0.4f), 3);
+        var last = BezierCurve.GetTail(first);
+        last.start = new(3, 1, 0);
+        last.startTangent = new(3, 2, 0);
+        Near(new(3, 0, 0), first.endTangent);
+        last.startNodeMode = BezierCurve.NodeMode.Free;
+        first.endTangent = Vector3.Zero;
+        Near(new(3, 2, 0), last.startTangent);
+
+        var middle = BezierCurve.InsertCurve(last);
+        Assert.Equal((middle, last, middle.end, node), (first.tailNode, middle.tailNode, last.start, last.basedObject));
+        BezierCurve.RemoveCurve(middle, isStart: true);
+        Assert.Equal((first, first.end), (last.headNode, last.start));
+    }
+
+    static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}");
+}
