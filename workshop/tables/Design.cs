@@ -43,6 +43,9 @@ sealed class Design(string folder)
         ["Championship"] = ("t1", "t2 t8 t10 t12 t14", "t1 t3-t7 t11 t13"),
         ["ChampionshipBuy"] = ("t1", "", "t1-t3"),
         ["ChipProperties"] = ("", "", "t2-t8"),
+        ["DailyQuestResetData"] = ("t1", "t1 t3", "t2 t4"),
+        ["NpcDmgRank"] = ("t0", "", "t0-t10"),
+        ["NpcDmgPARM"] = ("t1", "", "t1-t5"),
         ["GameEntryItemData"] = ("", "t2 t3 t6 t8 t10-t13", "t0 t1 t4 t5 t7 t9"),
     };
 
