@@ -33,7 +33,7 @@ public class TesterTests
         string chosen = FishManager.Instance.GetFishList()[7];
         Assert.NotEqual(chosen, Bite());
         game.Tap(picker.switchBtn);
-        Assert.Equal((chosen, chosen), (Bite(), picker.curr.Text));
+        Assert.Equal((chosen, "Next: " + chosen), (Bite(), picker.curr.Text));
         picker.OnClick();
         Assert.Empty(picker.list.Node.AllBelow<Toggle>(inactiveToo: true));
 
@@ -43,8 +43,7 @@ public class TesterTests
         pace._tog60.IsOn = true;
 
         CreateFish.Instance.LoadFish("Fish_99", _ => { });
-        game.Step();
-        Assert.IsType<ViewTiny_Common>(OpenPopups.Top);
+        Assert.Contains(game.Popup<ViewTiny_Common>().Node.AllBelow<Label>(), label => label.Text.StartsWith("LoadFishFail"));
         Assert.False(SendOutLog.instance.sendBtn.Node.Active);
 
         static string Bite() => LocalMsg.Instance.RandomFishStrID(new(0, 0, 0, 0, 0), out _, out _);

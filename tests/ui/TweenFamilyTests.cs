@@ -1,8 +1,9 @@
 public class TweenFamilyTests : FreshStage
 {
-    readonly Node node = new("moved");
+    readonly Curve overshoot = Curve.Parse("0 0, 0.5 1.2, 1 1");
+    readonly Node node;
 
-    static readonly Curve overshoot = Curve.Parse("0 0, 0.5 1.2, 1 1");
+    public TweenFamilyTests() => node = new("moved");
 
     [Fact]
     public void EachTweenCarriesItsPropertyAndKnowsItsEnds()

@@ -27,7 +27,7 @@ public sealed class TestFishForTopBar : DebugPanel
     public void OnClick()
     {
         _goScollView.Active = !_goScollView.Active;
-        Fill(list, _goScollView.Active ? FishOfThePlace() : [], Caption, id => curr.Text = _strCurrFishId = id, id => id == _strCurrFishId);
+        Fill(list, _goScollView.Active ? FishOfThePlace() : [], Caption, Choose, id => id == _strCurrFishId);
     }
 
     static IEnumerable<string> FishOfThePlace() =>
@@ -35,5 +35,6 @@ public sealed class TestFishForTopBar : DebugPanel
 
     static string Caption(string id) => LocalizationFish.Get("{0}/{1} [{2}星]", id, LocalizationFish.Get(id), GameData.GetFish(id)?.m_iRareRate);
 
+    void Choose(string id) => (_strCurrFishId, curr.Text) = (id, "Next: " + id);
     void Force(bool on) => (bEnhanceTestFishId, _lblOpen.Text) = (on, on ? "On" : "Off");
 }

@@ -66,13 +66,13 @@ public abstract class NuTweenBase : Component
     }
 
     /// <summary>Takes the place of an event at the very same time.</summary>
-    public void AddEvent(float time, Action func)
+    public void AddEvent(float time, Action<Node> func)
     {
         events.RemoveAll(timed => timed.time == time);
         events.Add(new(time, func));
     }
 
-    public void AddEvent(float time, Action<Node> func) => AddEvent(time, () => func(Node));
+    public void AddEvent(float time, Action func) => AddEvent(time, _ => func());
 
     /// <summary>A negative time removes all, as does a negative index.</summary>
     public void RemoveEvent(float time) => events.RemoveAll(timed => time < 0 || timed.time == time);
@@ -134,7 +134,7 @@ public abstract class NuTweenBase : Component
         {
             var timed = needToCallEvents[0];
             needToCallEvents.RemoveAt(0);
-            timed.trigger();
+            timed.trigger(Node);
         }
     }
 
