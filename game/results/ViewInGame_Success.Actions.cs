@@ -173,11 +173,11 @@ public partial class ViewInGame_Success
     {
         MsgManager.Instance.AddGold(SaleReason, _iFishGold);
         GoUtil.Money(_iFishGold, 0, "TutNext");
+        // No record is kept of a fish of the feast, so nothing else would save its present.
+        if (TUI_WorldSphere.sm_bChristmasActivities)
+            UserInfo.SaveNow("FightingEnd");
         if (TUI_WorldSphere.sm_bTutorial)
             PassLesson();
-        // No record is kept of a fish of the feast, so nothing else would save its present.
-        else
-            UserInfo.Save();
     }
 
     void SendFishReward(bool iAquaOk)

@@ -64,7 +64,10 @@ public sealed class ChristmasThemeCtrl : SceneThemeTools, ThemeProduct_Factory
             InGameUICtrl.GetCtrl_Main.m_faces.ForEach(face => face.Wear(m_sprReelIcon, m_CTModel));
     }
 
-    public void ShowPress(bool pressed)
+    public void ReelOnPressState() => ShowPress(true);
+    public void ReelNotPressState() => ShowPress(false);
+
+    void ShowPress(bool pressed)
     {
         foreach (var face in InGameUICtrl.GetCtrl_Main.m_faces)
             face.ShowPress(pressed, m_CTModel);

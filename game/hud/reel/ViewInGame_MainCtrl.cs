@@ -92,8 +92,11 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
         Contest.StampStart();
         m_bReelOnPress = ispress;
         m_goReelPressHalo.Active = ispress && !TUI_WorldSphere.sm_bChristmasActivities;
-        if (TUI_WorldSphere.sm_bChristmasActivities && ChristmasThemeCtrl.Instance != null)
-            ChristmasThemeCtrl.Instance.ShowPress(ispress);
+        bool hasFace = TUI_WorldSphere.sm_bChristmasActivities && ChristmasThemeCtrl.Instance != null;
+        if (hasFace && ispress)
+            ChristmasThemeCtrl.Instance!.ReelOnPressState();
+        else if (hasFace)
+            ChristmasThemeCtrl.Instance!.ReelNotPressState();
         if (m_bOnPopInfo)
             return;
         if (ispress)

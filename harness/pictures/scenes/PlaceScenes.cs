@@ -97,6 +97,12 @@ static class PlaceScenes
             {
                 var scene = Enter(studio, index);
                 scene.m_tmBoatParent.Active = false;
+                TUI_WorldSphere.sm_bNewYearActivities = !challenge && index == ScenePlaceData.PlaceCount - 1;
+                if (TUI_WorldSphere.sm_bNewYearActivities)
+                {
+                    scene.Node.Add<ChristmasThemeCtrl>();
+                    studio.Wait(HourChange);
+                }
                 Window.Step();
                 Camera.Main.Render(target);
                 using var image = PictureFile.Image(Crop(target, new Vector4(0, 0.09f, 1, 0.475f)));
