@@ -66,10 +66,10 @@ public sealed partial class Monkey
         return true;
     }
 
-    void FollowRoute()
+    void Follow(Func<Component?>[] route)
     {
         GoHome(thenAim: false);
-        foreach (var next in Pick(routes))
+        foreach (var next in route)
         {
             var button = next();
             var box = button == null ? null : button.Node.GetBelow<HitBox>();
@@ -192,7 +192,7 @@ public sealed partial class Monkey
             ViewTiny_CDKShow rewards => [rewards.m_sure],
             ViewTiny_GamePause pause => [pause.m_btnStop],
             ViewTiny_Common box when Clock.Scale == 0 => [box.m_btnAquaB],
-            _ => [screen.m_hitDrop, screen.m_btnSell, screen.m_btnChampionshapesNext, screen.m_btnTake],
+            _ => [screen.m_hitDrop, screen.m_btnSell, screen.m_btnChampionshapesNext, screen.m_btnRelease, screen.m_btnTake],
         };
         if (ways.Select(way => way!.Node.Get<HitBox>()).FirstOrDefault(Overseer.CanTouch) is var button && button != null)
             Tap(button);

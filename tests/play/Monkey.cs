@@ -21,14 +21,14 @@ public sealed partial class Monkey : IDisposable
     readonly float haste;
 
     /// <param name="restarts">False keeps one run of the game going, so that what piles up in it shows.</param>
-    public Monkey(int seed, bool restarts, Edition? edition = null)
+    public Monkey(int seed, bool restarts, Edition? edition = null, Partners? partners = null)
     {
         this.restarts = restarts;
         dice = new Random(seed);
         haste = dice.NextSingle();
         var (name, sample, spoil) = Players[seed % Players.Length];
         Name = $"seed {seed} ({name})";
-        game = edition == null ? Session.Boot(sample) : Session.Boot(sample, edition);
+        game = partners != null ? Session.Boot(sample, partners) : edition == null ? Session.Boot(sample) : Session.Boot(sample, edition);
         Chance.Seed(seed);
         if (spoil != null)
         {
@@ -42,7 +42,8 @@ public sealed partial class Monkey : IDisposable
         [
             (300, TapSomething), (30, TapSomethingCovered), (25, Hammer), (10, TapAnywhere), (20, Drag), (15, HoldAndStrike),
             (30, () => Strike(Key.Escape)), (25, () => Strike(Pick(keys))), (5, HoldSpace), (4, TurnWheel), (3, Type),
-            (4, LoseFocus), (3, Minimise), (2, PassMidnight), (restarts ? 1 : 0, Restart), (14, GoFishing), (14, FollowRoute),
+            (4, LoseFocus), (3, Minimise), (2, PassMidnight), (restarts ? 1 : 0, Restart), (14, GoFishing), (14, () => Follow(Pick(routes))),
+            .. partners == null ? [] : new (int, Action)[] { (12, UpsetAPartner), (20, () => Follow(Pick(onlineRoutes))), (8, HurryTheContest) },
         ];
     }
 

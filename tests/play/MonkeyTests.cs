@@ -33,6 +33,27 @@ public class MonkeyTests(ITestOutputHelper output)
         Assert.Superset(new HashSet<string> { nameof(ViewTiny_BuyJewel), nameof(ViewTiny_CDKShow) }, seen);
     }
 
+    /// <summary>For more or longer games: ONLINE_MONKEYS, as above.</summary>
+    [Fact]
+    public void Nor_do_partners_that_misbehave()
+    {
+        int[] wish = Environment.GetEnvironmentVariable("ONLINE_MONKEYS")?.Split(' ').Select(int.Parse).ToArray() ?? [1, 4, 200];
+        List<string> faults = [];
+        HashSet<string> seen = [];
+        foreach (int seed in Enumerable.Range(wish[0], wish[1]))
+        {
+            using var partners = Partners.Start("online");
+            partners.Party<Partner.Leaderboards>().RivalCount = 70;
+            using var monkey = new Monkey(seed, restarts: seed % 3 != 0, partners: partners);
+            if (Record.Exception(() => monkey.Play(wish[2])) is { } fault)
+                faults.Add("FAULT " + fault.Message);
+            seen.UnionWith(monkey.Seen);
+        }
+        output.WriteLine("Reached: " + string.Join(", ", seen.Order()));
+        Assert.True(faults.Count == 0, string.Join("\n\n", faults));
+        Assert.Contains(nameof(ViewTiny_GameEntryInfo), seen);
+    }
+
     [Fact]
     public void Nothing_piles_up_in_a_long_sitting()
     {

@@ -3,6 +3,8 @@ public sealed partial class Overseer
 {
     /// <summary>The fish book presents up to twelve new fish under one lock.</summary>
     const float LongestLock = 6;
+    /// <summary>What a partner's silence may add to that.</summary>
+    const float LongestSilence = 15;
     /// <summary>To try every covered button after every move would take most of the time.</summary>
     const int BoxesBetweenTries = 7, LooksBetweenReadings = 5;
 
@@ -41,11 +43,11 @@ public sealed partial class Overseer
         game.Step();
         steps++;
         lockedSteps = ViewMask.IsLock ? lockedSteps + 1 : 0;
-        if (lockedSteps > LongestLock * Clock.StepsPerSecond)
+        if (lockedSteps > (LongestLock + (game.Partners == null ? 0 : LongestSilence)) * Clock.StepsPerSecond)
             Assert.Fail("Input stays locked.");
         if (knocks is [var address, ..])
             Assert.Fail("The game talks to " + address);
-        if (game.Warnings is [var warning, ..])
+        if (game.Partners == null && game.Warnings is [var warning, ..])
             Assert.Fail("The game warns: " + warning);
         if (OpenPopups.Top is var top && top != null)
             Seen.Add(top.GetType().Name);

@@ -57,6 +57,8 @@ public sealed partial class ViewInner_InGameAction
     {
         m_btnLeave.Node.Active = TUI_WorldSphere.InOtherMode;
         m_btnMap.Node.Active = m_btnChallenge.Node.Active = !TUI_WorldSphere.InOtherMode;
+        // A contest's ranking takes the room of the offers.
+        m_gridOffers.Node.Active = !Contest.IsPlayed;
         if (Contest.IsPlayed)
             ViewInner_GameEntryInGame.Instance.Show(m_tmGameEntryParent);
         // While the place loads, the loader chooses the moment.
