@@ -52,11 +52,18 @@ public partial class ViewInGame_FailV2
     ActionDefault FreeRetryOfThisFish()
     {
         int loss = losses;
-        return () =>
+        return () => PreStart.GoCoroutine(RetryWhenInFront());
+
+        bool StillLost() => this != null && loss == losses && !_bOnReverse;
+
+        // The fight must not begin below the workbench.
+        Steps RetryWhenInFront()
         {
-            if (this != null && loss == losses && !_bOnReverse)
+            while (StillLost() && OpenPopups.Top != this)
+                yield return NextFrame;
+            if (StillLost())
                 PreStart.GoCoroutine(_Reverse(_FreeReverse));
-        };
+        }
     }
 
     static void _FreeReverse()

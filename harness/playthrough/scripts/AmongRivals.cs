@@ -5,7 +5,7 @@ using static Playthrough;
 /// <summary>An evening in company: a contest to its end and its prize, a new friend, and a record on the boards.</summary>
 public static class AmongRivals
 {
-    public static readonly Playthrough Script = new("rivals", "captain", "en", new Act(FishAContest), new Act(FetchThePrize) { Away = TimeSpan.FromMinutes(3) },
+    public static readonly Playthrough Script = new("rivals", "captain", "en", new Act(FishAContest), new Act(FetchThePrize),
         new Act(MakeAFriend), new Act(SetARecord)) { Edition = "online" };
 
     static void FishAContest(Session game)
@@ -37,6 +37,8 @@ public static class AmongRivals
 
     static void FetchThePrize(Session game)
     {
+        Session.WaitForEvening();
+        Clock.Now += TimeSpan.FromMinutes(10);
         game.OpenContests();
         int jewels = Player.m_nJewel;
         game.OpenTier(0);
