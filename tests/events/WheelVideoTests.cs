@@ -14,6 +14,7 @@ public class WheelVideoTests
             if (i < 2)
                 game.TakeCatch();
         }
+        UserInfo.m_lastFishRes!.m_strDropItemID = "";
         game.CloseUpTo<ViewTiny_LuckyDraw>();
         for (int i = 0; i < 6; i++)
         {

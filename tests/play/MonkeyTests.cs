@@ -43,6 +43,7 @@ public class MonkeyTests(ITestOutputHelper output)
         foreach (int seed in Enumerable.Range(wish[0], wish[1]))
         {
             using var partners = Partners.Start("online");
+            partners.Eventful = seed % 2 == 0;
             partners.Party<Partner.Leaderboards>().RivalCount = 70;
             using var monkey = new Monkey(seed, restarts: seed % 3 != 0, partners: partners);
             if (Record.Exception(() => monkey.Play(wish[2])) is { } fault)

@@ -53,11 +53,11 @@ public class ViewTiny_signIn : IView_Tiny
         FishAdHelper.instance.HideBanner();
     }
 
-    /// <summary>Takes the gift first if it can, so that nobody loses a day by a reflex.</summary>
+    /// <summary>Takes the gift first if it can, so that nobody loses a day by a reflex. It offers no video, which Back would close again.</summary>
     public override void OnTinyEscape()
     {
-        if (m_btnSign.isEnabled && !wasRefused)
-            OnSign();
+        if (m_btnSign.isEnabled && !wasRefused && ServiceTime != null)
+            DoSign();
         else
             Close();
     }

@@ -20,7 +20,7 @@ public static class AmongRivals
             if (game.FightItOut())
                 game.TakeCatch();
             else
-                game.GiveUp();
+                LetItGo(game);
             return game.Partners.HeardOf("upInfoAll").Length > 0;
         });
         game.TapAndSettle(ViewInner_GameEntryInGame.Instance.m_btnSwitchState);
@@ -65,12 +65,14 @@ public static class AmongRivals
 
     static void SetARecord(Session game)
     {
+        game.TravelTo(1);
+        game.ReturnToSpot();
         game.Partners!.Party<Leaderboards>().RivalCount = 70;
         Persist("a fish on the boards", () =>
         {
             game.Hook();
             if (!game.FightItOut())
-                game.GiveUp();
+                LetItGo(game);
             else if (TargetFishInfo.CurFishData.IsFish)
                 return true;
             else
@@ -92,6 +94,15 @@ public static class AmongRivals
         game.Shoot("book");
         Expect(game.Popup<View3D_BookRank>().Lines.Exists(IsOwn));
         game.ReturnToSpot();
+    }
+
+    /// <summary>A pack may be offered over the loss.</summary>
+    static void LetItGo(Session game)
+    {
+        game.Until(() => Endings.Loss.Running);
+        game.Wait(2);
+        game.CloseUpTo<ViewInGame_FailV2>();
+        game.GiveUp();
     }
 
     static bool IsOwn(Go.Rank line) => line.PlayerInfo.UID == GoUtil.UID;
