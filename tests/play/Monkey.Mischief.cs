@@ -13,12 +13,12 @@ public sealed partial class Monkey
         [() => Spot.m_btnMap, ContestGate, OwnTier, InOpenSession(row => row.m_btnGo)],
         [() => Spot.m_btnMap, ContestGate, OwnTier, InOpenSession(row => row.m_btnRow)],
         [() => Spot.m_btnMap, ContestGate, OwnTier, InSessions(list => list.m_list.Reveal<GameEntryInfoItem>(0).m_btnInfo)],
-        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.GateButton("_Gate_Friends")],
+        [() => Spot.m_btnMap, () => Gate("_Gate_Friends")],
     ];
 
-    static Component ContestGate() => ViewTiny_Map.Instance.GateButton("_Gate_Contest");
+    static Component? ContestGate() => Gate("_Gate_Contest");
 
-    static Component OwnTier() => ViewTiny_Contests.Instance.m_tiers[Player.m_nLevel switch { < 17 => 0, < 32 => 1, _ => 2 }].m_btnGoIn;
+    static Component? OwnTier() => InFront<ViewTiny_Contests>(screen => screen.m_tiers[Player.m_nLevel switch { < 17 => 0, < 32 => 1, _ => 2 }].m_btnGoIn);
 
     static Func<Component?> InSessions(Func<ViewTiny_GameEntryInfo, Component> button) =>
         () => OpenPopups.Top is ViewTiny_GameEntryInfo list && list.m_list.Count > 0 ? button(list) : null;

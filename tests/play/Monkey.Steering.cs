@@ -19,7 +19,7 @@ public sealed partial class Monkey
         [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy1.m_btn],
         [() => Spot.m_btnViruZizoGift, PackButton],
         [() => Spot.m_btnFailedGift, PackButton],
-        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[0].button, () => ViewTiny_PassStart.Instance.m_goBookHand, JewelPlus, Ware],
+        [() => Spot.m_btnMap, () => InFront<ViewTiny_Map>(map => map.maps[0].button), () => ViewTiny_PassStart.Instance.m_goBookHand, JewelPlus, Ware],
         [() => Spot.m_btnAqua, () => Session.TankList.Cells[0], () => FishFacts.SaleClick],
         [() => Spot.m_btnAqua, () => Session.TankList.Cells[0], () => FishFacts.MoveToClick],
         [() => Spot.m_btnAqua, () => Session.Strip.Cells[1].m_btnCell, () => OpenPopups.Top is ViewTiny_BuyAqua offer ? offer.btnYes : null],
@@ -27,9 +27,9 @@ public sealed partial class Monkey
         [() => Spot.m_btnMap, () => Gate("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],
         [() => Spot.m_btnMap, () => Gate("_Gate_Christmas")],
         [() => Spot.m_btnMap, () => Gate("_Gate_Chip"), () => ViewTiny_Chip.Instance.str_jewel],
-        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.tutorBtn],
+        [() => Spot.m_btnMap, () => InFront<ViewTiny_Map>(map => map.tutorBtn)],
         [() => Spot.m_btnSign, () => SingleView<ViewTiny_signIn>.Instance.m_btnSign],
-        [() => Spot.m_btnMap, () => ViewTiny_Map.Instance.maps[1].button, () => ViewTiny_PassStart.Instance.m_btnGoScene],
+        [() => Spot.m_btnMap, () => InFront<ViewTiny_Map>(map => map.maps[1].button), () => ViewTiny_PassStart.Instance.m_btnGoScene],
     ];
 
     static ViewTiny_Bag Bag => ViewTiny_Bag.Instance;

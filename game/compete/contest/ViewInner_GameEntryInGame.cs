@@ -104,7 +104,8 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
         var box = ViewTiny_Common.InstantiateSimple(ReturnTimeErro ? "_GameEntry_TimeErro" : "_GameEntry_TimeOver");
         box.TitleText("提示");
         box.Btn1Text("确定");
-        box.m_actDefultHide = () => UI_MainMenu.Instance.GoHome();
+        // At once, or a cast could begin while the box fades.
+        box.ActHide = _ => UI_MainMenu.Instance.GoHome();
     }
 
     void SetRankList(List<DataGameEntryRes> info)
