@@ -110,6 +110,17 @@ public class BackEndTests : AtTheServers
     }
 
     [Fact]
+    public void The_shops_clock_catches_up_with_hours_in_which_no_step_was_made()
+    {
+        Boot();
+        GoUtil.TryServerTime(time => GameEntryTime.Instance.m_strNowTime = time);
+        game.Wait(1);
+        Clock.Now += TimeSpan.FromHours(3);
+        game.Wait(61);
+        Assert.Equal(Clock.Now, VemuUtil.StringToDate(GameEntryTime.Instance.GetTimeNow()), TimeSpan.FromSeconds(2));
+    }
+
+    [Fact]
     public void A_record_is_kept_until_it_is_confirmed_itself_also_over_a_restart()
     {
         Boot();

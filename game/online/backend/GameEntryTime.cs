@@ -14,6 +14,13 @@ public sealed class GameEntryTime : SingletonClass<GameEntryTime>
     /// <summary>Empty as long as the time is not known.</summary>
     public string GetTimeNow() => GoUtil.HasServerClock ? stored.Now : VemuUtil.SafeDateFull(Clock.Now);
 
+    /// <summary>A minimised game makes no steps, so a stored time falls behind until the server is heard again.</summary>
+    public void CatchUp(string now)
+    {
+        if (m_strNowTime != "")
+            m_strNowTime = now;
+    }
+
     /// <summary>Moves a contest's "now" on, second by second.</summary>
     public sealed class Ticker : Component
     {

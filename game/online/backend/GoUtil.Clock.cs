@@ -33,6 +33,7 @@ public sealed partial class GoUtil
         {
             UserInfo.Instance.m_strNowTime = now;
             VemuUtil.UpdateServerTime(now);
+            GameEntryTime.Instance.CatchUp(now);
             actSetValue?.Invoke(now);
         }
     }
