@@ -43,9 +43,9 @@ public class OtherGamesTests : AtTheServers
         game.Release();
         game.Until(() => strip.Value < 0.01f);
         game.Until(() => strip.Value > 0.1f);
-        game.TapAndSettle(map.m_btnNextPage);
-        game.Wait(1);
         game.TapAndSettle(map.m_btnPreviousPage);
+        game.Wait(1);
+        game.TapAndSettle(map.m_btnNextPage);
         game.TapAndSettle(map.GateButton("_Gate_Chip"));
         Assert.Null(Touches.At(new Vector2(0, -540)).Node.GetAbove<ViewTiny_KZGameList>());
         game.ReturnToSpot();
