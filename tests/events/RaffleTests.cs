@@ -132,6 +132,18 @@ public class RaffleTests : AtTheServers
     }
 
     [Fact]
+    public void The_cards_can_borrow_the_top_bar_and_suit_a_tall_screen()
+    {
+        var raffle = Draw(JewelRow, Fault.Well);
+        typeof(FitMode).GetProperty(nameof(FitMode.eFitOption))!.SetValue(null, FitOption.Aspect_Full);
+        raffle._FitScreen();
+        raffle.InitTopInfo();
+        game.Wait(1);
+        Assert.Equal(new(1, 1.15f, 1), raffle.bg.Scale);
+        Assert.True(ViewInner_CommonTop.Instance.mPanel.Depth > raffle.mPanel.Depth);
+    }
+
+    [Fact]
     public void Phone_credit_is_collected_and_never_paid_out()
     {
         var raffle = Draw(CreditRow, Fault.Well);

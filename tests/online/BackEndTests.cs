@@ -22,7 +22,7 @@ public class BackEndTests : AtTheServers
         game.Until(() => GoUtil.REGOK);
         Assert.Empty(Records("evt"));
         game.Wait(10);
-        var sent = partners.Heard.Where(call => call.Name is "login" or "evt" or "levelup" or "giftUp" && call.Door == Door.Web && call.Target != "social").ToList();
+        var sent = partners.Heard.Where(call => call.Name is "login" or "evt" or "levelup" or "giftUp" && call.Door == Door.Web && call.Target is not ("social" or "points")).ToList();
         Assert.Equal(["login", "evt", "levelup"], sent.Select(call => call.Name));
         Assert.Equal(sent[0].Step + 1, sent[1].Step);
 

@@ -15,7 +15,7 @@ public class ViewTiny_BillRaffle : BillPopup
 
     public Label time;
     public BillCard[] cards = [];
-    public Node allContents;
+    public Node bg, allContents;
     /// <summary>0 on the circle, 1 in the middle.</summary>
     public Curve callInCurve = null!;
 
@@ -63,6 +63,20 @@ public class ViewTiny_BillRaffle : BillPopup
     {
         StartRoutine(OpenOtherCardsCR(index));
         time.Node.Active = false;
+    }
+
+    /// <summary>Suits the background to a screen of another shape.</summary>
+    public void _FitScreen()
+    {
+        var (lift, scale) = FitMode.eFitOption switch
+        {
+            FitOption.Aspect_High => (85, new(0.8f, 0.8f, 1)),
+            FitOption.Aspect_Higher => (80, new(0.8f, 0.8f, 1)),
+            FitOption.Aspect_Full => (0, new(1, 1.15f, 1)),
+            _ => (0, bg.Scale),
+        };
+        bg.Position += Vector3.UnitY * lift;
+        bg.Scale = scale;
     }
 
     /// <summary>Who closes the window over the cards keeps what was drawn for him.</summary>

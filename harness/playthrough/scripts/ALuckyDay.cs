@@ -32,7 +32,11 @@ public static class ALuckyDay
 
         game.Partners!.Party<PointsService>().Draws = JewelRow;
         game.FillPointsAccount(SecondBox);
-        var list = game.OpenBill<ViewTiny_BillList>();
+        var spot = ViewInner_InGameAction.Instance;
+        game.Tap(spot.m_btnBill);
+        game.Wait(1);
+        game.Tap(spot.m_btnShowBillPopup);
+        var list = game.Popup<ViewTiny_BillList>();
         game.Shoot("boxes");
         game.PickCard(game.StartRaffle(list).cards[2]);
         game.Shoot("cards");
