@@ -3,7 +3,7 @@ using static AndroidPluginSdk;
 // The carriers that bill by SMS, one a row, with their pay codes by billing index. The state 0 means paid.
 
 /// <summary>An index outside the table is logged and never answered; an empty code is sent as it is.</summary>
-public abstract class CarrierPlugin(string word, string[] replies, string[] codes) : AndroidPayment(word, replies)
+public abstract class CarrierPlugin(string word, AndroidPayment.Reply[] replies, string[] codes) : AndroidPayment(word, replies)
 {
     public bool HasCode(int index) => index >= 0 && index < codes.Length;
 
@@ -41,11 +41,7 @@ public sealed class AndroidPaymentCmBillingPlugin() : CarrierPlugin("CMBilling",
     /// <summary>Asks for the switches of all carriers, which come as "key:value" with commas between.</summary>
     public void _Type(Answer done) => Send("Type", done);
 
-    public void _GetPayType(Answer done)
-    {
-        Await("sdk_Type", done);
-        PhoneGuard.Try("sdk_Type", () => AndriodPluginSdk.invoke(pkgName + ".sdk_Type", "[]"));
-    }
+    public void _GetPayType(Answer done) => TryInvoke(Await("sdk_Type", done));
 
     public void exit(Action<CmExitStates, string> done) => Send("exit", (state, message) => done((CmExitStates)state, message));
 }

@@ -5,6 +5,9 @@ public sealed partial class SingleAndroidPluginSdk : SingletonClass<SingleAndroi
     public PayType_SanWang EPayTypeSanWang { get; set; }
     public AndroidPluginSdk AndriodPluginSdk { get; set; } = null!;
 
+    public bool IsUc => EPayTypeOnline == PayType_Online.uc;
+    public bool IsEditor => false;
+
     public void initialize()
     {
         AndriodPluginSdk = PreStart.Instance.Node.Add<AndroidPluginSdk>();
@@ -18,8 +21,20 @@ public sealed partial class SingleAndroidPluginSdk : SingletonClass<SingleAndroi
         AndriodPluginSdk.initialize();
     }
 
+    public void copy(string content)
+    {
+        if (Phone.IsThere)
+            AndriodPluginSdk.androidCommonPlugin.copy(content);
+        else
+            Device.Copy(content);
+    }
+
+    public void showCopiedToast() => AndriodPluginSdk.androidCommonPlugin.showCopiedToast();
+
+    public void GodKill() => Device.Quit();
+
     /// <summary>Asks whether the player wants to leave, unless the store does that itself.</summary>
-    public static void Exit()
+    public void Exit()
     {
         if (NuSdkManager.Instance.Exit())
             return;
@@ -32,7 +47,7 @@ public sealed partial class SingleAndroidPluginSdk : SingletonClass<SingleAndroi
         box.ActJudge1 = (_, _) =>
         {
             box.Hide();
-            Device.Quit();
+            GodKill();
         };
         box.Show();
     }

@@ -47,8 +47,12 @@ public partial class UserInfo
         AchvData = _Load_Achv(files);
         Ledger.Load(files);
 
+        QihooSDK.GetUserInfo("enterServer");
         if (SetData.m_strName == "" || SetData.m_strAvatar == "")
+        {
             SetData.SetDefalutData();
+            QihooSDK.GetUserInfo("createRole");
+        }
         InitLocalPaySign();
         _Load_End();
     }

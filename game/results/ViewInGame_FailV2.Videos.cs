@@ -20,6 +20,7 @@ public partial class ViewInGame_FailV2
         btnVideo.onClick = _ => FishAdHelper.instance.ShowVideo(FreeRetryOfThisFish(), VideoTarget.Reverse);
         SetFailRetryState();
         SetShowVideo(FishAdHelper.instance.HasVideo(VideoTarget.Reverse) > 0);
+        AddVideoAd();
     }
 
     void SetShowVideo(bool hasVideo)
@@ -48,8 +49,10 @@ public partial class ViewInGame_FailV2
         AdvertisingSDK.ShowAd_CanGetReward("FishingFailedRetry", _ => retry(), times: 0, interval: 0);
     }
 
+    ActionDefault FreeRetryOfThisFish() => ForThisFish(() => PreStart.GoCoroutine(_Reverse(_FreeReverse)));
+
     /// <summary>The pop-up keeps its buttons while a video plays, so the player may have let the fish go by its end.</summary>
-    ActionDefault FreeRetryOfThisFish()
+    ActionDefault ForThisFish(Action retry)
     {
         int loss = losses;
         return () => PreStart.GoCoroutine(RetryWhenInFront());
@@ -62,7 +65,7 @@ public partial class ViewInGame_FailV2
             while (StillLost() && OpenPopups.Top != this)
                 yield return NextFrame;
             if (StillLost())
-                PreStart.GoCoroutine(_Reverse(_FreeReverse));
+                retry();
         }
     }
 

@@ -83,6 +83,6 @@ public partial class ViewInner_CommonTop
         if (TUI_WorldSphere.InOtherMode)
             InGameUICtrl.InGameAction.LeaveMode();
         else
-            SingleAndroidPluginSdk.Exit();
+            SingleAndroidPluginSdk.Instance.Exit();
     }
 }

@@ -14,6 +14,9 @@ public static class Address
     /// <summary>For a page or a picture that somebody outside has named: it must say http or https itself.</summary>
     public static Uri? OfPage(string? text) => text != null && text.Contains("://") ? Of(text, "https", "http", default) : null;
 
+    /// <summary>Empty where the base is: nothing is asked of a server that has no address.</summary>
+    public static string Join(string root, string path) => root == "" ? "" : root + path;
+
     /// <summary>Without its query and its user, where secrets travel.</summary>
     public static string ForLog(string text) => Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Host != ""
         ? $"{address.Scheme}://{address.Authority}{address.AbsolutePath}"

@@ -21,8 +21,8 @@ public static class Web
 
     public static Request Get(string address, Action<bool, string> answer) => Send(HttpMethod.Get, address, null, false, AsText(answer));
 
-    public static Request Post(string address, HttpContent body, Action<bool, string> answer, bool http10 = false) =>
-        Send(HttpMethod.Post, address, body, http10, AsText(answer));
+    public static Request Post(string address, HttpContent body, Action<bool, string> answer, bool http10 = false, string? userAgent = null) =>
+        Send(HttpMethod.Post, address, body, http10, AsText(answer), userAgent);
 
     /// <summary>Answers null when there is no picture there, or one that is too large. Release it when it is no longer shown.</summary>
     public static Request GetPicture(string address, Action<Texture?> answer) =>
@@ -49,10 +49,10 @@ public static class Web
     /// <summary>At the end of the game: what was sent last gets a second to arrive.</summary>
     internal static void Finish() => Task.WaitAny([Task.WhenAll(onTheWire)], TimeSpan.FromSeconds(1));
 
-    static Request Send(HttpMethod method, string address, HttpContent? body, bool http10, Action<byte[]?, string> answer)
+    static Request Send(HttpMethod method, string address, HttpContent? body, bool http10, Action<byte[]?, string> answer, string? userAgent = null)
     {
         var request = new Request();
-        var work = Begin(method, address, body, http10);
+        var work = Begin(method, address, body, http10, userAgent);
         double due = Clock.RealTime + Patience - Clock.Rounding;
         Outside.When(() => request.Dropped || work.IsCompleted || Clock.RealTime >= due, () =>
         {
@@ -66,7 +66,7 @@ public static class Web
         return request;
     }
 
-    static Task<byte[]> Begin(HttpMethod method, string address, HttpContent? body, bool http10)
+    static Task<byte[]> Begin(HttpMethod method, string address, HttpContent? body, bool http10, string? userAgent)
     {
         try
         {
@@ -77,6 +77,8 @@ public static class Web
             };
             if (body?.Headers.ContentType?.MediaType == JsonType)
                 message.Headers.Accept.Add(new MediaTypeWithQualityHeaderValue(JsonType));
+            if (userAgent != null)
+                message.Headers.UserAgent.ParseAdd(userAgent);
             return Carrier(message);
         }
         catch (Exception error)

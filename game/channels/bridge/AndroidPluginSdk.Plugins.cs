@@ -4,8 +4,17 @@ using static PayType_SanWang;
 public sealed partial class AndroidPluginSdk
 {
     readonly Dictionary<Type, AndroidPayment> plugins = [];
+    Component? component;
 
     public AndroidPaymentCmBillingPlugin? AndroidPaymentCmBillingPlugin => Plugin<AndroidPaymentCmBillingPlugin>();
+    public AndroidPaymentHuawei? AndroidPaymentHuawei => Plugin<AndroidPaymentHuawei>();
+    public AndroidPaymentLtblPlugin? AndroidPaymentLtblPlugin => Plugin<AndroidPaymentLtblPlugin>();
+    public AndroidPaymentPywPlugin? AndroidPaymentPywPlugin => Plugin<AndroidPaymentPywPlugin>();
+    public AndroidPaymentUcPlugin? AndroidPaymentUcPlugin => Plugin<AndroidPaymentUcPlugin>();
+    public AndroidPaymentYiqisanPlugin? AndroidPaymentYiqisanPlugin => Plugin<AndroidPaymentYiqisanPlugin>();
+    public AndroidPaymentTelecomPlugin? AndroidPaymentTelecomPlugin => Plugin<AndroidPaymentTelecomPlugin>();
+    public AndroidPaymenyMeizu? PaymentMeizu => Plugin<AndroidPaymenyMeizu>();
+    public AndroidPaymentVivo? PaymentVivo => Plugin<AndroidPaymentVivo>();
 
     /// <summary>Once, when the ways to pay are known.</summary>
     public void initialize()
@@ -18,6 +27,9 @@ public sealed partial class AndroidPluginSdk
 
     /// <summary>Null in a build that does not have it.</summary>
     public T? Plugin<T>() where T : AndroidPayment => (T?)plugins.GetValueOrDefault(typeof(T));
+
+    /// <summary>Whether the activity is there for the component of that store.</summary>
+    public bool Serves(Type store) => HasActivity && component?.GetType() == store;
 
     /// <summary>The carriers whose plug-ins are made, in order. One that comes twice is made and registered twice.</summary>
     public static PayType_SanWang[] CarriersOf(PayType_Online online, PayType_SanWang own, eSDKMode mode)
@@ -37,12 +49,10 @@ public sealed partial class AndroidPluginSdk
 
     void OpenStore(PayType_Online online)
     {
-        switch (online)
-        {
-            case PayType_Online.oppo: Node.Add<OppoSDK>(); break;
-            case PayType_Online.qihoo: Node.Add<QihooSDK>(); break;
-            case PayType_Online.vivo: Node.Add<VivoSDK>(); break;
-        }
+        var store = OlderStore.Of(online);
+        if (store.Plugin != null)
+            Hold(store.Plugin());
+        component = store.Component?.Invoke(Node);
     }
 
     void OpenCarrier(PayType_SanWang carrier)
@@ -57,5 +67,7 @@ public sealed partial class AndroidPluginSdk
         }
     }
 
-    void Create<T>() where T : AndroidPayment, new() => (plugins[typeof(T)] = new T()).initialize(this);
+    void Create<T>() where T : AndroidPayment, new() => Hold(new T());
+
+    void Hold(AndroidPayment plugin) => (plugins[plugin.GetType()] = plugin).initialize(this);
 }

@@ -49,7 +49,7 @@ public sealed partial class AndroidPluginSdk : Component
             Journal.Write("回调失败,未发现已注册的方法.↑", Severity.Warning);
     }
 
-    /// <summary>The arguments of a call as the plug-ins want them: a compact JSON array of texts, whole numbers and lists of those.</summary>
+    /// <summary>The arguments of a call as the plug-ins want them: a compact JSON array of texts, whole numbers, and lists and objects of those.</summary>
     public static string Arguments(params object[] values) => AsJson(values).ToString();
 
     /// <summary>A number, or a text that holds one. A reply that names none has the state 0.</summary>
@@ -84,6 +84,13 @@ public sealed partial class AndroidPluginSdk : Component
     {
         if (value is string text)
             return JSONObject.MakeString(text);
+        if (value is ValueTuple<string, object>[] members)
+        {
+            var record = JSONObject.obj;
+            foreach (var (key, member) in members)
+                record.AddField(key, AsJson(member));
+            return record;
+        }
         if (value is not Array values)
             return JSONObject.MakeValue(Convert.ToInt64(value));
         var list = JSONObject.arr;

@@ -109,6 +109,7 @@ public sealed partial class PreStart
         _LoadChallenge(player);
         _LoadTutorial(player);
         _LoadLesson();
+        _LoadAdCount(player);
         StartRoutine(WaitNet(done, SettleSeconds));
     }
 
@@ -138,8 +139,7 @@ public sealed partial class PreStart
         m_goEvt.Add<EtcLoad>();
         Stage.MayPause = true;
         GoNoticeHttp.Instance.TryScrollNotice();
-        if (SinglePay.Instance.OnlinePayType == PayType_Online.mz && !BetaMode.IsBeta && !DebugSwitch.bGameEntryTest && !BuildManager.IsEditor())
-            GoUtil.Evt("MZSplashAd", "1");
+        TellStoreOfStart();
         done();
     }
 

@@ -13,6 +13,25 @@ public sealed partial class PreStart
 
     public static void SetPayTypeMMorCM(string type) => UserInfo.UserData.b_MobileTypeMMorCM = type == "1";
 
+    /// <summary>Only UC gives something for a video once a day.</summary>
+    static void _LoadAdCount(UserInfo player)
+    {
+        if (!SDK.Instace.IsUc)
+            return;
+        player.LoadVideoAdCount();
+        player.LoadDateFreeFishing();
+        player.LoadDateFreeCopperChest();
+    }
+
+    static void TellStoreOfStart()
+    {
+        if (BetaMode.IsBeta || DebugSwitch.bGameEntryTest || BuildManager.IsEditor())
+            return;
+        SDK.Android.PaymentVivo?.GameStart();
+        if (SDK.Instace.EPayTypeOnline == PayType_Online.mz)
+            GoUtil.Evt("MZSplashAd", "1");
+    }
+
     void AddTill()
     {
         m_goEvt.Add<FaHuoXiTong>();

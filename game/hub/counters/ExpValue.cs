@@ -78,6 +78,7 @@ public class ExpValue : RoleValue
             UserInfo.SaveNow("LevelUp");
         }
         EquipInfo.RefreshUserDamage();
+        QihooSDK.GetUserInfo("levelUp");
         Announce(before);
     }
 

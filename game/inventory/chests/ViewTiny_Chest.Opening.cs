@@ -11,7 +11,8 @@ public partial class ViewTiny_Chest
     ViewTiny_ItemList10 m_viewList = null!;
 
     /// <param name="playAnim">False for a draw that a result asks for: the chest stays as it is.</param>
-    public void OnClickOnce(bool playAnim)
+    /// <param name="free">The copper chest takes no keys for it.</param>
+    public void OnClickOnce(bool playAnim, bool free = false)
     {
         if (!BeginDraw())
             return;
@@ -27,7 +28,7 @@ public partial class ViewTiny_Chest
             Player.m_bChestGuide = false;
             TryMark();
             StartRoutine(_OpenChest(playAnim, () => _LuckyOver_One(draw)));
-        });
+        }, freeCopperChest: free);
     }
 
     /// <summary>Ten draws of the king or the silver chest, whichever is chosen.</summary>

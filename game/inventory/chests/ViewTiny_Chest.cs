@@ -51,7 +51,7 @@ public partial class ViewTiny_Chest : IView_Tiny
         foreach (var (index, preview) in m_previews.Index())
             preview.Node.Get<OnclickEnhance>().onClick = _ => ViewTiny_ChestAwardList.Preview(_GetCurrData()[index]);
         m_btnBuy1.m_btn.onClick = _ => OnClickOnce(playAnim: true);
-        m_btnBuy10.m_btn.onClick = _ => OnClickTen(playAnim: true);
+        m_btnBuy10.m_btn.onClick = _ => OnSecondButton();
         m_btnBuy10.m_btn.SetText(LocalizationFish.Get("_Chest_PlayTime", TenDraws), fromLocalization: false);
         showAwardList.onClick = _ => ShowAwardList();
     }

@@ -38,6 +38,9 @@ public sealed partial class GoUtil
         }
     }
 
+    /// <summary>The same for the day of the month.</summary>
+    public static void TryServerDay(Action<int> use) => TryServerTime(now => use(VemuUtil.StringToDate(now).Day));
+
     static void AskTime(Action<string> take) => UnCheckSend(new()
     {
         code = "gettime",

@@ -34,15 +34,7 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
 
     /// <summary>Starts a purchase through the store. It ends in a delivery or in nothing.</summary>
     /// <param name="giftShowPlace">Where the offer was seen, for the statistics.</param>
-    public void Pay(TPayMsg tPayMsg, string giftShowPlace)
-    {
-        if (Refuses(tPayMsg))
-            return;
-        m_strGiftShowPlace = giftShowPlace;
-        ViewMask.LockSecond(StepLock);
-        ActGoPay = order => FishAdHelper.instance.Pay(order, _SDkCallBack);
-        ReadyToPay(tPayMsg);
-    }
+    public void Pay(TPayMsg tPayMsg, string giftShowPlace) => PayBy(order => FishAdHelper.instance.Pay(order, _SDkCallBack), tPayMsg, giftShowPlace);
 
     public void ReadyToPay(TPayMsg tPayMsg)
     {
@@ -105,6 +97,16 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
             if (!_dicCachePayAttr.ContainsKey(id) && !Ledger.IsDelivered(id) && QueryOrderCtrl.Recorded(id) == null)
                 return id;
         }
+    }
+
+    void PayBy(ActionGeneric<PayAttr> step, TPayMsg tPayMsg, string giftShowPlace)
+    {
+        if (Refuses(tPayMsg))
+            return;
+        m_strGiftShowPlace = giftShowPlace;
+        ViewMask.LockSecond(StepLock);
+        ActGoPay = step;
+        ReadyToPay(tPayMsg);
     }
 
     /// <summary>Tells the player, when there is no store or the game could not deliver what he asks for.</summary>

@@ -1,9 +1,25 @@
-// Jewels for a video, on the older stores that have one.
+// The ads of the older stores: jewels for a video, and an interstitial for a pause.
 public sealed partial class ViewInner_InGameAction
 {
     const int JewelsForAd = 10, AdsADay = 5, SecondsBetweenAds = 180;
 
     public OnclickEnhance mADBtn = null!;
+
+    public static void ShowIntertitialAd()
+    {
+        if (UserInfo.Instance.ADShow.m_iShowInterstitialPause != 1)
+            return;
+        if (SDK.Instace.IsUc)
+        {
+            SDK.Android.AndroidPaymentUcPlugin?.ShowIntertitialAd();
+            GoUtil.Evt("UCIntertitialAdPause", "1");
+        }
+        else if (SDK.Instace.EPayTypeOnline == PayType_Online.mz)
+        {
+            SDK.Android.PaymentMeizu?.ShowIntertitialAd();
+            GoUtil.Evt("MZIntertitialAdPause", "1");
+        }
+    }
 
     void BindAdButton()
     {

@@ -5,7 +5,7 @@ static class InterfaceScenes
     static void MessageBox(Studio studio)
     {
         using var game = Begin(studio);
-        SingleAndroidPluginSdk.Exit();
+        SingleAndroidPluginSdk.Instance.Exit();
         ShootAndClose("leaving");
         var box = ViewTiny_Common.InstantiateIt();
         box.ContentText("_CouponTimeDue_All");

@@ -1,0 +1,46 @@
+// On UC one lost fish a day comes back for a video, which plays only on a local network.
+public partial class ViewInGame_FailV2
+{
+    public OnclickEnhance m_btnVideoAd;
+
+    void AddVideoAd()
+    {
+        m_btnVideoAd.Node.Active = User.ADShow.m_iShowVideoFailV2 == 1 && SDK.Instace.IsUc;
+        if (!m_btnVideoAd.Node.Active)
+            return;
+        m_btnVideoAd.isEnabled = true;
+        m_btnVideoAd.onClick = null;
+        if (UserInfo.CheckWifiNetwork())
+            GoUtil.TryServerDay(day => m_btnVideoAd.onClick = day == User.DayFreeFishing ? _ => _NoReward() : _ => _VideoAdClick());
+        else
+            m_btnVideoAd.onClick = _ => _NoNetwork();
+    }
+
+    // Of a video that is not watched to its end nobody hears, so the button stays off for this fish.
+    void _VideoAdClick()
+    {
+        m_btnVideoAd.isEnabled = false;
+        SDK.Android.AndroidPaymentUcPlugin?.ShowVideoAd(ForThisFish(VideoAdCallback).Invoke);
+    }
+
+    void VideoAdCallback()
+    {
+        if (TUI_WorldSphere.InContest && !VemuUtil.bCanGoFish)
+            _WillExit();
+        else if (!CanCasting(out string reminder))
+        {
+            // The day's try is not spent on tackle that cannot take it.
+            m_btnVideoAd.isEnabled = true;
+            CommonUIReminder.ShowCommonMark(reminder);
+        }
+        else
+        {
+            PreStart.GoCoroutine(_Reverse(_FreeReverse));
+            GoUtil.TryServerDay(User.SaveDateFreeFishing);
+            GoUtil.Evt("UCVideoAdFishing", "1");
+        }
+    }
+
+    static void _NoReward() => ViewTiny_Common.InstantiateSimple("请明日再来！");
+    static void _NoNetwork() => ViewTiny_Common.InstantiateSimple("网络连接不畅！");
+}
