@@ -207,7 +207,7 @@ public sealed class OlderRoadTests : InAnOlderStore
         (delivery._dicCachePayAttr["gems"], delivery._dicCachePayAttr["6.5"]) = (new(), new());
         delivery.GoPay(new() { productId = "gems", orderId = "a" });
         delivery.GoPayLenovo("t", new() { productId = "gems", orderId = "b" });
-        delivery.GoPayVivo(new() { amount = 6.5f, orderIdLocal = "c", orderNumber = "v", signature = "s" });
+        delivery.GoPayVivo(new() { amount = 6.5f, localOrderId = "c", order = "v", signature = "s" });
         delivery.GoPay(new() { productId = "other", orderId = "d" });
         Assert.Equal(["a    0", "b t   0", "c  v s 6.5"], told);
         AssertToldAndClose("很抱歉,请求付费的数据弄丢了...");

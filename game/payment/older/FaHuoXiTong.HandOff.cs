@@ -27,8 +27,8 @@ public sealed partial class FaHuoXiTong
             cached.LogIt();
     });
 
-    public void GoPayVivo(VivoOrder order) => HandOff(OrderForms.Price($"{order.amount}", beta: OrderForms.Cent), order.orderIdLocal,
-        cached => (cached.strVivoOrderId, cached.strVivoSignature, cached.fPrice) = (order.orderNumber, order.signature, order.amount));
+    public void GoPayVivo(VivoOrder order) => HandOff(OrderForms.Price($"{order.amount}", beta: OrderForms.Cent), order.localOrderId,
+        cached => (cached.strVivoOrderId, cached.strVivoSignature, cached.fPrice) = (order.order, order.signature, order.amount));
 
     public void PayingStateRefresh(string orderId, PayingState state)
     {

@@ -61,7 +61,7 @@ static class VideoScenes
         studio.Shoot("odds");
     });
 
-    static void Play(Studio studio, Partners partners, Action<Session> scene)
+    internal static void Play(Studio studio, Partners partners, Action<Session> scene)
     {
         using (partners)
         {
