@@ -46,7 +46,7 @@ public sealed class OlderRoadTests : InAnOlderStore
         Open(store);
         Assert.Equal("", CallsOf(Buy));
         Assert.True(ViewMask.IsLock);
-        Assert.Contains("jewel_6_ol", PersistentManager.GetContents());
+        Assert.Contains("jewel_6_ol", Assert.Single(PersistentManager.GetContents()!));
     }
 
     [Fact]

@@ -13,6 +13,8 @@ public sealed class ActivityClient(Type component)
 
     /// <summary>The methods whose failure reaches the caller. That of any other is logged, and nobody is answered.</summary>
     public string[] Unguarded { get; init; } = [];
+    /// <summary>The publisher's own ads need no store.</summary>
+    public bool IsInEveryBuild { get; init; }
 
     public void Call(string method, params object[] args)
     {
@@ -23,7 +25,7 @@ public sealed class ActivityClient(Type component)
 
         void Reach()
         {
-            if (!SDK.Android.Serves(component))
+            if (!IsInEveryBuild && !SDK.Android.Serves(component))
                 throw new InvalidOperationException("This build has no such store.");
             Phone.Call(Phone.Activity, method, args);
         }

@@ -4,7 +4,7 @@ using static PayType_SanWang;
 public sealed partial class AndroidPluginSdk
 {
     readonly Dictionary<Type, AndroidPayment> plugins = [];
-    Component? component;
+    Type? component;
 
     public AndroidPaymentCmBillingPlugin? AndroidPaymentCmBillingPlugin => Plugin<AndroidPaymentCmBillingPlugin>();
     public AndroidPaymentHuawei? AndroidPaymentHuawei => Plugin<AndroidPaymentHuawei>();
@@ -29,7 +29,7 @@ public sealed partial class AndroidPluginSdk
     public T? Plugin<T>() where T : AndroidPayment => (T?)plugins.GetValueOrDefault(typeof(T));
 
     /// <summary>Whether the activity is there for the component of that store.</summary>
-    public bool Serves(Type store) => HasActivity && component?.GetType() == store;
+    public bool Serves(Type store) => HasActivity && component == store;
 
     /// <summary>The carriers whose plug-ins are made, in order. One that comes twice is made and registered twice.</summary>
     public static PayType_SanWang[] CarriersOf(PayType_Online online, PayType_SanWang own, eSDKMode mode)
@@ -52,7 +52,7 @@ public sealed partial class AndroidPluginSdk
         var store = OlderStore.Of(online);
         if (store.Plugin != null)
             Hold(store.Plugin());
-        component = store.Component?.Invoke(Node);
+        component = store.Component?.Invoke(Node).GetType();
     }
 
     void OpenCarrier(PayType_SanWang carrier)

@@ -1,7 +1,7 @@
 /// <summary>The publisher's own ads, for the older stores that bring none. Its reply comes to the boot node.</summary>
 public sealed class KZSDK : Component
 {
-    static readonly ActivityClient publisher = new(nameof(KZSDK));
+    static readonly ActivityClient publisher = new(typeof(KZSDK)) { IsInEveryBuild = true };
 
     public static void InitAd() => publisher.Call("InitAd");
     public static void ShowADWin() => publisher.Call("ShowADWin");
