@@ -21,7 +21,7 @@ public sealed class EntryTests : InAnOlderStore
             var type = Classes.Single(one => one.Name == head[1]);
             Drive(type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly), null, lines, word: "");
         }
-        Assert.Equal("", string.Join('\n', differences));
+        Assert.True(differences is [], string.Join('\n', differences));
         Assert.Equal(Classes.Count(type => type.GetField("shop", BindingFlags.NonPublic | BindingFlags.Static) != null), blocks.Count);
     }
 
@@ -37,7 +37,7 @@ public sealed class EntryTests : InAnOlderStore
             Compare(head[1], string.Join("; ", head[3..].Select(reply => $"{head[2]}.{reply}")), CallsOf(() => plugin = PluginOf(head[0], type)));
             Drive([.. type.GetMethods().Where(method => !method.IsStatic && method.DeclaringType!.IsSubclassOf(typeof(AndroidPayment)))], plugin, lines, head[2] + ".");
         }
-        Assert.Equal("", string.Join('\n', differences));
+        Assert.True(differences is [], string.Join('\n', differences));
         Assert.Equal(Classes.Count(type => type.IsSubclassOf(typeof(AndroidPayment)) && !type.IsSubclassOf(typeof(CarrierPlugin))), blocks.Count);
     }
 

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Partner;
 
 /// <summary>A game built for one of the older stores, with every call to the phone's activity written down.</summary>
@@ -87,7 +88,7 @@ public abstract class InAnOlderStore : IDisposable
     string Written(string method, object?[] args) => (method, args) switch
     {
         ("registerAsync", [string name, "PreStart", "onResponse"]) => name.Replace(Invoker, ""),
-        ("invoke" or "invokeAsync", [string name, string json]) => $"{(method == "invoke" ? "sync" : "async")} {name.Replace(Invoker, "")} {json}",
+        ("invoke" or "invokeAsync", [string name, string json]) => $"{(method == "invoke" ? "sync" : "async")} {name.Replace(Invoker, "")} {Regex.Unescape(json)}",
         _ => string.Join(' ', [method, .. args.Select(Written)]),
     };
 

@@ -123,10 +123,8 @@ public sealed class LiveCallTests : InAnOlderStore
         Journal.Written += (_, text, _) => told.AddRange(text.StartsWith("QihooSDK type=") ? [text.Split(' ', '=')[2]] : []);
         UserInfo.SetData.m_strName = "";
         UserInfo.Instance.LoadX();
-        int level = Player.m_nLevel;
-        game.Land(Bluegill, fish => fish.m_iRewardExp = 100_000);
-        game.Tap(Catch.m_btnSell);
-        game.Until(() => Player.m_nLevel > level);
-        Assert.Equal(expected, string.Join(' ', told.Distinct()));
+        MsgManager.Instance.AddExp(GameData.GetMinExp(Player.m_nLevel + 1) - Player.m_iExp);
+        game.Popup<ViewTiny_LevelUp>();
+        Assert.Equal(expected, string.Join(' ', told));
     }
 }

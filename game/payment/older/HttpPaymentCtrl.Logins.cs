@@ -51,15 +51,9 @@ public sealed partial class HttpPaymentCtrl
         bool answered = false;
         double due = Clock.RealTime + account.Wait;
         ViewMask.LockCircle(true);
-        try
-        {
-            TryLogin(_ => answered = true);
+        if (PhoneGuard.Try(nameof(TryLogin), () => TryLogin(_ => answered = true)))
             yield return Until(() => answered || Clock.RealTime >= due);
-        }
-        finally
-        {
-            ViewMask.LockCircle(false);
-        }
+        ViewMask.LockCircle(false);
 
         void OnPayAnswer(int state, string orderId)
         {
