@@ -169,6 +169,7 @@ public sealed class EntryTests : InAnOlderStore
         (string call, bool threw) = ("", false);
         object[] args = [.. entry.GetParameters().Select(parameter => Samples.First(parameter.ParameterType.IsInstanceOfType))];
         string answer = AnswerTo(() => call = CallsOf(() => threw = Record.Exception(() => entry.Invoke(plugin, args)) != null));
+        partners.Always("activity/", Fault.Well);
         return (call, plugin is null or { m_eState: PayingState.Nil } ? answer : $"{answer} {plugin.m_eState}".Trim(), threw);
     }
 

@@ -116,15 +116,15 @@ public sealed class LiveCallTests : InAnOlderStore
     }
 
     [Theory]
-    [InlineData("qihoo", false, "enterServer createRole levelUp"), InlineData("qihoo", true, ""), InlineData("mi", false, "")]
+    [InlineData("qihoo", false, "levelUp enterServer createRole"), InlineData("qihoo", true, ""), InlineData("mi", false, "")]
     public void A_released_qihoo_build_notes_the_steps_of_the_role(string store, bool beta, string expected)
     {
         Open(store, edition => edition with { beta = beta });
         Journal.Written += (_, text, _) => told.AddRange(text.StartsWith("QihooSDK type=") ? [text.Split(' ', '=')[2]] : []);
-        UserInfo.SetData.m_strName = "";
-        UserInfo.Instance.LoadX();
         MsgManager.Instance.AddExp(GameData.GetMinExp(Player.m_nLevel + 1) - Player.m_iExp);
         game.Popup<ViewTiny_LevelUp>();
+        UserInfo.SetData.m_strName = "";
+        UserInfo.Instance.LoadX();
         Assert.Equal(expected, string.Join(' ', told));
     }
 }
