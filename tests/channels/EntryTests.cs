@@ -98,6 +98,8 @@ public sealed class EntryTests : InAnOlderStore
         foreach (int code in (int[])[1000, 1001, 1007, 1008, 1009, 1010])
             AndroidPaymentOppoPlugin.OnLoginResult(code, goesOn => told.Add($"{code} {goesOn}"));
         Assert.Equal(["1001 True", "1007 True", "1009 False"], told);
+        Assert.Equal(("TOOL10", "10", null, (1, 80)),
+            (SpareCodes.OfUc(PayType_SanWang.telcom, 6), SpareCodes.OfTest(PayType_Online.vemu, 8), SpareCodes.OfTest(PayType_Online.vemu, 9), SpareCodes.OfOppo(2)));
         SDK.Instace.showCopiedToast();
         SDK.Instace.copy("77");
         Assert.Equal((1, """["77"]"""), (Heard("showCopiedToast"), partners.HeardOf("copy").Single().Args[1]));
