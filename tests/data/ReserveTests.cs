@@ -22,13 +22,13 @@ public class ReserveTests
             (GameData.ListDiscountCouponData[1], GameData.GetCoupon_CanDrop(CouponType.Coupon_Refit).Single()),
             (GameData.dicGameEntry.First().Value, GameData.GetGameEntryData(GameData.dicGameEntry.First().Key)),
             (fish.m_fFishWeight, UserInfo.Instance.GetMyBestFish(fish.Key)), ("1234.50", LocalizationFish.GetFishWeight(1234.5f, postFix: false)),
+            ("resources-1.2.zip", AssetBundleConfig.GetServiceFileName("1.2")), (true, GameData.GetBoxData().ContainsValue(GameData.GetBoxData_King(9))),
             (true, confirmed), (null, OtherBundle.Descramble([1])),
         ];
         Assert.All(cases, one => Assert.Equal(one.Expected, one.Actual));
 
         Edition.Current = new() { keys = new() { bundleKey = "ab" } };
         Assert.Equal("`cc", OtherBundle.Descramble([1, 1, 2]));
-        LocalizationFish.NoteLoadTime(0.7);
         OutLog.InitLogger();
         LocalizationFish.NoteLoadTime(1.5);
         Assert.Contains("[Very.Slow] LoadFontFromJson: elapse=1.5", File.ReadAllText(OutLog.Files()[0].FullName));
@@ -72,5 +72,32 @@ public class ReserveTests
         answer.DataSetFromJson(new(text));
         answer.DataToJson(written);
         Assert.Equal((new JSONObject(text).ToString(), false), (written.ToString(), answer.IsCodeFail));
+    }
+
+    [Fact]
+    public void TheTitleTellsWhatIsLoaded()
+    {
+        using var game = Session.Boot();
+        var title = Resources.Make("UI/Common/View_GameStartLoading", UiRoot.Current.Node).Get<View_GameStartLoading>();
+        title.Begin_ResourcesLoad(bFromLocal: true);
+        title.UpdateProgress_ResourcesLoad(0.5f);
+        Assert.Equal((LocalizationFish.Get("_UnzipingRes"), "50%"), (title.m_lblDesc.Text, title.m_lblProgress.Text));
+
+        UI_ViewPool.Instance.InsertToInner("bar", ViewInner_CommonTop.Instance);
+        Assert.Same(ViewInner_CommonTop.Instance, UI_ViewPool.Instance.GiveInnerUI("bar"));
+    }
+
+    [Theory]
+    [InlineData(SCENE_PROC.InGame, 39)]
+    [InlineData(SCENE_PROC.Aquarium, 2)]
+    public void TheOptionsVolumesReachTheSourcesOfALevel(SCENE_PROC level, int sources)
+    {
+        using var game = Session.Boot();
+        var (owner, sounds) = (new Node("sounds"), new VoiceCtrl_Etc());
+        UserInfo.SetData.m_bBgMusic = UserInfo.SetData.m_bEffect = false;
+        sounds.Init(level, owner);
+        sounds.AdjustVolumeBGM(level);
+        sounds.AdjustVolumeSFX(level);
+        Assert.Equal(sources, owner.AllBelow<SoundSource>().Sum(source => source.Volume));
     }
 }
