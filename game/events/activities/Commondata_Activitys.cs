@@ -39,7 +39,7 @@ public static class Commondata_Activitys
     public static string VersionMatch(string ClientVersion) => string.Join("00", ClientVersion.Split('.').Take(2));
 
     /// <param name="seconds">Since 1970.</param>
-    public static DateTime LocalMinute(int seconds) => Cut(DateTimeOffset.FromUnixTimeSeconds(seconds).LocalDateTime, TimeSpan.TicksPerMinute);
+    public static DateTime LocalMinute(int seconds) => Cut(VemuUtil.ConvertIntToDateTime(seconds), TimeSpan.TicksPerMinute);
 
     static DateTime Cut(DateTime time, long unit) => time.AddTicks(-(time.Ticks % unit));
     static bool Admits(string[] allowed, string own) => allowed is ["all", ..] || allowed.Contains(own);

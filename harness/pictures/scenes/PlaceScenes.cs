@@ -100,8 +100,9 @@ static class PlaceScenes
                 TUI_WorldSphere.sm_bNewYearActivities = !challenge && index == ScenePlaceData.PlaceCount - 1;
                 if (TUI_WorldSphere.sm_bNewYearActivities)
                 {
-                    scene.Node.Add<ChristmasThemeCtrl>();
-                    studio.Wait(HourChange);
+                    var theme = scene.Node.Add<ChristmasThemeCtrl>();
+                    while (!theme.m_CTModel.Tower.Show)
+                        studio.Wait(0.01f);
                 }
                 Window.Step();
                 Camera.Main.Render(target);
