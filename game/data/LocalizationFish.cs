@@ -41,6 +41,10 @@ public static partial class LocalizationFish
     public static void ChangeLocalization()
     {
         _language = ELan;
+        // To an Indonesian a comma begins the decimals, so amounts stay ungrouped.
+        var numbers = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        numbers.NumberFormat.NumberGroupSeparator = ELan == Language.Lan_Indonesia ? "" : ",";
+        CultureInfo.CurrentCulture = numbers;
         Views.Language = Lang.Code;
         Views.Translate = key => Get(key);
     }
@@ -78,7 +82,7 @@ public static partial class LocalizationFish
             return table.Find(token[1..^1], _language) ?? token[1..^1];
         // Without a pattern a float would show the noise of its last bits.
         bool bare = !token.Contains(':');
-        try { return string.Format(CultureInfo.InvariantCulture, token, Array.ConvertAll(args, arg => bare && arg is float number ? number.ToString("G7") : arg)); }
+        try { return string.Format(token, Array.ConvertAll(args, arg => bare && arg is float number ? number.ToString("G7") : arg)); }
         catch (FormatException) { return token; }
     }
 }

@@ -21,6 +21,11 @@ public class EquipAbilityInfo
     public float m_fLureRareAdd, m_fLureWeightAdd;
     public float m_fBreadDMG, m_fBreadAssignAddDMG, m_fBreadAddRatio, m_fBreadRare, m_fBreadWeightAdd, m_fBreadGold, m_fBreadExp;
 
+    /// <summary>The power of the rod or of the reel as the player reads it: with its upgrades, and the attribute that always counts.</summary>
+    public int PowerOf(PropType kind) => kind == PropType.PT_Rod
+        ? m_nRodBaseDMG + (int)MathF.Ceiling(m_nRodBaseDMGNoUPG * m_fRodAdditionDMG)
+        : m_nReelBaseDMG + (int)MathF.Ceiling(m_nReelBaseDMGNoUPG * m_fReelAdditionDMG);
+
     /// <summary>Adds one equipped item; attributes and upgrade count only for rods and reels.</summary>
     public void EquipProp(PropData? row, string attr, int upgrade)
     {

@@ -39,6 +39,34 @@ public static class FightingUtil
         float damage = UpdateDamage(fRotAng);
         ReduceFishHp(damage);
         FightingProcData.fDamage += damage;
+        if (BetaMode.IsBeta)
+            InGameUICtrl.InGameAction.ReadOutDamage(damage, SetRotCricle(fRotAng));
+    }
+
+    /// <summary>Tires the fish without the reel, but never out.</summary>
+    public static void UpdateHp()
+    {
+        const float ShareASecond = 0.1f, Low = 0.15f, Floor = 0.14f;
+        ReduceFishHp(TargetFishInfo.m_fHP * ShareASecond * Clock.Delta);
+        if (TargetFishInfo.m_fCurHP < TargetFishInfo.m_fHP * Low)
+            TargetFishInfo.m_fCurHP = TargetFishInfo.m_fHP * Floor;
+    }
+
+    /// <summary>Brings the fish nearer without the reel, but never in.</summary>
+    public static void SetTutReelVirDist(float fMeterPerSec)
+    {
+        const float Near = 10.5f, Floor = 10.4f;
+        fDist -= fMeterPerSec * Clock.Delta;
+        if (fDist < Near)
+            fDist = Floor;
+    }
+
+    /// <summary>Keeps the fish from running out of line.</summary>
+    public static void UpdateTutLimitDist()
+    {
+        const float MostTakenBack = 5;
+        if (fDist >= EquipInfo.m_fLineTotalLen)
+            fDist = EquipInfo.m_fLineTotalLen - Chance.Range(0, MostTakenBack);
     }
 
     public static float UpdateDamage(float fRotAng)
@@ -66,7 +94,7 @@ public static class FightingUtil
             StayInPowerZone();
         else
         {
-            FightingInfo.m_bShowAnimaPZ = false;
+            FightingInfo.m_bShowAnimaPZ = FightingInfo.m_bTensionOverProof = false;
             if (fGage < NoTension)
                 fGage = 0;
         }
@@ -80,10 +108,13 @@ public static class FightingUtil
     {
         if (enumState == Nil)
             return;
+        float before = fDist;
         if (fRotAng > 0)
             UpdateReelDist(fRotAng, fRotAngWeight);
         else
             UpdateReleDist();
+        if (BetaMode.IsBeta)
+            InGameUICtrl.InGameAction.ReadOutDistance(fDist - before, reeled: fRotAng > 0);
     }
 
     /// <summary>What water, size and hour add: x for the rod, y for the reel.</summary>
@@ -127,8 +158,16 @@ public static class FightingUtil
 
     static void StayInPowerZone()
     {
-        if (!FightingInfo.m_bShowAnimaPZ && FightingInfo.m_fTensionFrameAdd / fCount < GentleEntry)
-            FightingInfo.m_bAvoidBreakLine = FightingInfo.m_bShowAnimaPZ = true;
+        FightingInfo.m_bTensionOverProof = FightingInfo.m_bShowAnimaPZ;
+        if (!FightingInfo.m_bShowAnimaPZ)
+        {
+            FightingInfo.m_bAnimaOverTens = true;
+            if (FightingInfo.m_fTensionFrameAdd / fCount < GentleEntry)
+                FightingInfo.m_bAvoidBreakLine = FightingInfo.m_bShowAnimaPZ = true;
+        }
+        if (FightingInfo.m_bAnimaOverTens && SingleView<ViewInner_InGameFighting>.IsLifeOn(needRunning: true))
+            ViewInner_InGameFighting.Instance.JudgeBegin_TensionEffect();
+        FightingInfo.m_bAnimaOverTens = false;
     }
 
     static void UpdateReelDist(float fRotAng, float fRotAngWeight)

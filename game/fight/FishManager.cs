@@ -11,8 +11,10 @@ public class FishManager : SingletonClass<FishManager>
             m_MultipData.Add([.. GameData.ListFish.Where(fish => fish.m_strHabitat.Contains(spotId)).Select(fish => fish.m_strID)]);
     }
 
-    /// <summary>The ids of the selected spot, in the order of the table.</summary>
-    public List<string> GetFishList() => [.. m_MultipData.ElementAtOrDefault(ScenePlaceData.PlaceIndex) ?? []];
+    /// <summary>The ids of the selected spot, in the order of the table; null for a spot beyond the last.</summary>
+    public List<string>? GetCurListData() => m_MultipData.ElementAtOrDefault(ScenePlaceData.PlaceIndex);
+
+    public List<string> GetFishList() => [.. GetCurListData() ?? []];
 
     /// <summary>Without keys, boots and other things.</summary>
     public List<string> GetOnlyFishList() => GetFishList().FindAll(id => id.StartsWith("Fish", StringComparison.Ordinal));

@@ -22,6 +22,16 @@ public sealed class GameElementCtrl : Component
         return element;
     }
 
+    /// <summary>Takes in an element that is attached already; the one of its kind before it goes at the end of the frame.</summary>
+    public void SetOnce<T>(T element) where T : ElementCtrl
+    {
+        ref var slot = ref _Elements[CheckElementType(typeof(T))];
+        if (slot != null && slot != element)
+            slot.Destroy();
+        slot = element;
+        Enabled = true;
+    }
+
     public void Remove_One(ElementCtrl element)
     {
         int slot = CheckElementType(element.GetType());

@@ -18,6 +18,19 @@ public static class MathUtil
 
     public static bool IsFloatValueEqual(float a, float b, float fEpsilon = 0.0001f) => !(a < b - fEpsilon || a > b + fEpsilon);
 
+    public static bool IsVector3ValueEqual(Vector3 vVec1, Vector3 vVec2, float fEpsilon = 0.0001f) =>
+        Vector3.LessThanOrEqualAll(Vector3.Abs(vVec1 - vVec2), new Vector3(fEpsilon));
+
+    /// <summary>Bounds that are the wrong way round throw nothing: the lower one is asked first.</summary>
+    public static float Clamp(float fValue, float fMin, float fMax) => fValue < fMin ? fMin : MathF.Min(fValue, fMax);
+
+    /// <summary>One to eight steps of fRange up or down, and never the same value.</summary>
+    public static float RandomRange(float fVal, float fRange) => fVal + Chance.Range(1, 9) * (Chance.Range(1, 3) == 1 ? -fRange : fRange);
+
+    public static float ChangeFloatValue(float fVal) => RandomRange(fVal, 0.0001f);
+
+    public static bool IntersectLineWaterPlane(out Vector3 vOut, Vector3 vOrg, Vector3 vDir) => IntersectLinePlane(out vOut, vOrg, vDir, new(Vector3.UnitY, 0));
+
     public static bool IntersectLinePlane(out Vector3 vOut, Vector3 vOrg, Vector3 vDir, Plane plane)
     {
         float along = Vector3.Dot(plane.Normal, vDir);

@@ -11,10 +11,14 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
     /// <summary>By place key: how many of its fish have been caught at grade D or better, C or better, and so on.</summary>
     public readonly Dictionary<string, int[]> m_dicPlacesGradeInfo = [];
     public readonly Dictionary<string, HandBookDataParam> m_dicHBParamInfo = [];
+    /// <summary>The match announces it when it is next ready.</summary>
+    public bool m_bNewCompletePokedex;
 
     static List<FishingRecord> Records => UserInfo.UserData.m_listRecord;
 
     public void Init() => InitHandBookDataInfo();
+
+    public void ResetComplete() => m_bNewCompletePokedex = false;
 
     public void InitHandBookDataInfo()
     {

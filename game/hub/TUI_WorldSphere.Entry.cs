@@ -61,6 +61,8 @@ public partial class TUI_WorldSphere
     {
         UserInfo.SaveNow("BuyPlace");
         RefreshPlaces();
+        if (ViewTiny_PassStart.Instance != null)
+            ViewTiny_PassStart.Instance.ShowWay();
         if (m_viewLvLimit_local != null)
             m_viewLvLimit_local.Close();
     }

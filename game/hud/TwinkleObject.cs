@@ -23,6 +23,9 @@ public sealed class TwinkleObject : Component
         DisableTwinkleEffect(slot);
     }
 
+    /// <summary>From the line's own colour at 0 to yellow at 5.</summary>
+    public static Colour GetLineColor(int idx) => Colour.Lerp(InGameCoreCtrl.Instance.m_ElementCtrl_Line.colour, new(1, 1, 0), idx / (float)m_iMaxCnt);
+
     /// <summary>Dropped when all five are on their way.</summary>
     public void StartTwinkleEffect(FIGHTING_MSG eMsg)
     {

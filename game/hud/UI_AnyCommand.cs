@@ -20,6 +20,13 @@ public sealed class UI_AnyCommand : VeMu_SingletonVT<UI_AnyCommand>
             StartRoutine(PreStart.WaitNet(onPlayEnd, waitTime));
     }
 
+    public static void StopAnimation(Node trans)
+    {
+        if (trans.Get<ClipPlayer>() is { Playing: true } player)
+            player.Stop();
+        trans.Active = false;
+    }
+
     /// <summary>Nothing more is hidden or called back.</summary>
     public void Stop() => StopRoutines();
 

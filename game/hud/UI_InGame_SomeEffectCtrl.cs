@@ -60,6 +60,11 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
         UI_AnyCommand.Instance.Stop();
         m_e_WhiteBlur.Active = m_e_TwinkleWhiteScreen.Active = m_popupX_FishStrike.Active = false;
         m_popup_SkillPower_Use.Active = m_popup_SkillDrag_Use.Active = false;
+        Action_SkillLose();
+    }
+
+    public void Action_SkillLose()
+    {
         Action_SkillDragClose();
         Action_SkillPowerClose();
     }

@@ -50,6 +50,7 @@ public sealed class ViewInner_InGameFighting : IViewInner
     public void Msg_Combo(FIGHTING_MSG msg) => combo.ShowMsg(msg);
     public void LineStyle(LINE_STYLE s) => lineBar.LineStyleTo(s);
     public void JudgeBegin_TensionEffect() => tensionEffect.BeginPowerZone();
+    public void JudgeState_TensionCaution(Tension_CautionState s) => tensionCaution.JudgeState(s);
 
     Steps OutAfterBurst()
     {

@@ -79,7 +79,8 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
         if (next == MapInfo.CurPlace && UISceneManager.IsInGame)
             return;
         UserInfo.Instance.AppendEvent(next.m_strID, "");
-        ViewTiny_StageUp.Instance.Init(MapInfo.CurPlace, next);
+        if (!DebugSwitch.bGameEntryTest)
+            ViewTiny_StageUp.Instance.Init(MapInfo.CurPlace, next);
     }
 
     void ShowGains()

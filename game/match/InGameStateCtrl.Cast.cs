@@ -53,7 +53,13 @@ public sealed partial class InGameStateCtrl
         JudgePresent();
         UserInfo.Instance.DestroyItemDurationZero();
         ViewInner_InGameAction.Refresh(true);
+        if (!HandBookInfo.Instance.m_bNewCompletePokedex)
+            return;
+        HandBookComplete();
+        HandBookInfo.Instance.ResetComplete();
     }
+
+    static void HandBookComplete() => SingleView<ViewTiny_FishBookCompleted>.Instance.specialIn();
 
     static void JudgePresent() => UserInfo.Instance.AppendFirstEnter(MapInfo.CurPlace.m_strID);
 
@@ -69,7 +75,11 @@ public sealed partial class InGameStateCtrl
             Enter(STATE_INGAME.Casting);
     }
 
-    static void EnterCasting() => UserInfo.SaveNot();
+    static void EnterCasting()
+    {
+        UserInfo.SaveNot();
+        Spot.ReadOutCast();
+    }
 
     void EnterWaiting()
     {
@@ -116,6 +126,7 @@ public sealed partial class InGameStateCtrl
         if (MapInfo.CurPlace.RowOf(reply.m_strFishID) is { } here)
             TargetFishInfo.SetMapFishData(here);
         TargetFishInfo.m_fMaxDMGPerSec = TargetFishInfo.m_fMaxDist = 0;
+        Spot.ReadOutFish();
     }
 
     static void EnterLoading() => _InGamCoreCtrl.TryFish();

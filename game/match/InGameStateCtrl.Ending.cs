@@ -14,6 +14,7 @@ public sealed partial class InGameStateCtrl
         Announce(UI_STATE_INGAME.Success);
         TargetFishInfo.m_fHookTotalTime = (float)Clock.Time - TargetFishInfo.m_fHookBeginTime;
         TargetFishInfo.m_fCurHP = 0;
+        Spot.ReadOutLanding();
         _InGamCoreCtrl.m_ElementCtrl_Line.EnableEffect(false);
         _InGamCoreCtrl.m_ElementCtrl_Rod.SetRodState(ROD_STATE.Landing);
         _InGamCoreCtrl.m_ElementCtrl_Fish.SetFishState(FISH_STATE.Landing);
@@ -69,7 +70,7 @@ public sealed partial class InGameStateCtrl
         Spot.HidePlayButtons();
         m_mainCtrl.TweenReelActive(false);
         Gauges.JudgeState_ActiveTopBar(false);
-        InGameUICtrl.GetCtrl_TensionCaution.JudgeState(Tension_CautionState.Out);
+        Gauges.JudgeState_TensionCaution(Tension_CautionState.Out);
         _InGamCoreCtrl.m_SoundObject.StopFightingSound();
         _InGamCoreCtrl.PlayEnvirSound();
     }

@@ -80,10 +80,20 @@ public sealed partial class InGameStateCtrl
     {
         if (IsHeld || InGameInfo.m_bAllPause)
             return;
+        if (BetaMode.IsBeta)
+            OnceMax_VirDistCtrl();
         ProcessReeling();
         if (CheckFightingFail())
             return;
         SendFightingMessage();
+    }
+
+    static void OnceMax_VirDistCtrl()
+    {
+        TargetFishInfo.m_fVirDist_OnceMax = Math.Max(TargetFishInfo.m_fVirDist_OnceMax, TargetFishInfo.m_fVirDist);
+        TargetFishInfo.m_fCurrTime_Fighting += Clock.Delta;
+        TargetFishInfo.m_fCurrNum_Fighting++;
+        Spot.ReadOutFight();
     }
 
     static void SendFightingMessage()
@@ -148,7 +158,7 @@ public sealed partial class InGameStateCtrl
         if (TUI_WorldSphere.sm_bTutorial || ++UserInfo.PlayData.m_nCastingCnt > ProtectedCasts)
             return;
         int left = ProtectedCasts - UserInfo.PlayData.m_nCastingCnt;
-        Spot.m_lblProtect3Text.Text = LocalizationFish.Get("_Tut_Protect") + "\n" + LocalizationFish.Get("_Tut_Left", left);
+        Spot.m_lblProtect3Text.Text = LocalizationFish.Get("_Tut_Protect") + "\n" + LocalizationFish.Get(left > 0 ? "_Tut_Left" : "_Tut_Last", left);
         Spot.m_goProtect3Mark.Active = true;
     }
 

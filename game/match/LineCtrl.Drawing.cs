@@ -10,10 +10,19 @@ public sealed partial class LineCtrl
 
     static readonly Colour Strained = Colour.Hex(0xFF4A32);
 
-    Colour colour = Colour.White;
+    public Colour colour { get; private set; } = Colour.White;
 
     static bool IsFighting => InGameStateCtrl.GETCurrent is STATE_INGAME.Braking or STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti;
     static float Strain => IsFighting ? Maths.Share(StrainsFrom, 1, EquipInfo.m_fCurTensRate) : 0;
+
+    /// <param name="custom">False: back to the colour of the item.</param>
+    public void ChangeLineColor(bool custom, Colour given)
+    {
+        if (custom)
+            colour = given;
+        else
+            TakeItemColour();
+    }
 
     protected override void OnAfterRender()
     {

@@ -19,6 +19,7 @@ public sealed partial class LineCtrl : ElementCtrl
     readonly Rope rope = new(PointCount) { Floor = 0, Drag = 5 };
     readonly Vector3[] _posLine = new Vector3[PointCount];
     Action[] m_delUpdateLineFunc = [];
+    LINE_STATE m_eOldLineState = LINE_STATE.InvalidState;
     Node[] m_tmRodDependPoint = [];
     Node m_tmStartPoint = null!, m_tmEndPoint = null!, m_tmLure = null!, m_goLandingPoint = null!;
     /// <summary>1: it hangs as the rope does. 0: it is taut.</summary>
@@ -54,7 +55,21 @@ public sealed partial class LineCtrl : ElementCtrl
 
     public void SetLineState(LINE_STATE state) => m_eLineState = state;
     public void RenderLine(bool shown) => m_bRenderLine = shown;
+    public void RenderGuideLine(bool shown) => m_bRenderGuideLine = shown;
     public void SetEndPoint(Node end) => m_tmEndPoint = end;
+
+    public void Pause()
+    {
+        if (m_eLineState != LINE_STATE.InvalidState)
+            (m_eOldLineState, m_eLineState) = (m_eLineState, LINE_STATE.InvalidState);
+    }
+
+    /// <summary>A state that was set meanwhile holds.</summary>
+    public void Resume()
+    {
+        if (m_eLineState == LINE_STATE.InvalidState)
+            m_eLineState = m_eOldLineState;
+    }
 
     /// <summary>Moves the lure, which is hidden in the fish's mouth.</summary>
     public void SetEndPointPosition(Vector3 position)

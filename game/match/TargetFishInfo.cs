@@ -47,6 +47,8 @@ public static class TargetFishInfo
     // What the fight is remembered by.
     public static float m_fHookBeginTime, m_fHookTotalTime;
     public static float m_fMaxDist, m_fMaxVirDist, m_fMaxDMGPerSec;
+    /// <summary>For testers: the farthest that the fish has been, and the seconds and steps of the fight.</summary>
+    public static float m_fVirDist_OnceMax, m_fCurrTime_Fighting, m_fCurrNum_Fighting;
 
     public static FishData CurFishData => m_fishData ??= GameData.GetFish(DefaultFish)!;
 

@@ -1,8 +1,9 @@
 public partial class UserInfo
 {
+    public const int SecondsPerEnergy = 180;
     const int InitEnergy = 75, ChristmasEnergyCap = 7;
 
-    readonly EnergyRefill energyRefill = new(secondsPerPoint: 180), christmasRefill = new(secondsPerPoint: 7200);
+    readonly EnergyRefill energyRefill = new(SecondsPerEnergy), christmasRefill = new(secondsPerPoint: 7200);
 
     /// <summary>The energy cap; it grows with the level.</summary>
     public static int DefaultEnergy { get; set; } = InitEnergy;

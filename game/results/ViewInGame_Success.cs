@@ -123,6 +123,7 @@ public partial class ViewInGame_Success : Component
         m_lblFishWeight.Node.Parent!.Active = m_lblExp.Node.Parent!.Active = !feast;
         m_lblExp.Text = $"+{_iFishExp:N0}";
         m_lblGold.Text = $"{_iFishGold:N0}";
+        m_lblExp.Node.Parent!.Active = m_lblGold.Node.Parent!.Active = !_bTargetTypeIsKey && !_bTargetTypeIsSpecialItem;
         if (_iFishGrade > LastQuietGrade)
             GoNoticeHttp.SendAllEvent("_Play_Bulletin04", _strFishID, 1, 0, _iFishGrade, isTest: false);
     }

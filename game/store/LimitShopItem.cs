@@ -8,6 +8,9 @@ public class LimitShopItem : Component
     public ItemTile m_tile;
     public Sprite m_buyIcon;
     public Label m_lblItemCnt, m_lblItemPrice, m_lblItemName;
+    /// <summary>Shown while the player cannot use it.</summary>
+    public Node m_goLocked;
+    public Label m_lblLevel;
     /// <summary>The whole cell, and the button with the price: both lead to the preview.</summary>
     public ClickDad m_btnMore, m_btnPrice;
 
@@ -27,6 +30,8 @@ public class LimitShopItem : Component
         m_lblItemPrice.Text = $"{data.m_iItemPrice:n0}";
         m_lblItemName.Text = sData.m_strQuanCheng;
         m_lblItemName.Colour = StoreInfo.GradeColor(sData.m_nGrade);
+        m_goLocked.Active = sData.m_nLv > UserInfo.UserData.m_nLevel;
+        m_lblLevel.Text = LocalizationFish.Get("_LvShow", sData.m_nLv);
         m_btnMore.onClick = m_btnPrice.onClick = _ => Preview();
     }
 
@@ -38,12 +43,12 @@ public class LimitShopItem : Component
             {
                 if (yes)
                     _BuyClick();
-            });
+            }).OfferFor(m_buyIcon.SpriteName, ItemData.m_iItemPrice);
             return;
         }
         var view = SingleView<ViewTiny_ItemShow>.New;
         view.Init(Id, ItemData.m_iItemCnt, 0, "", ItemShow.Shop, true);
-        view.m_btnSure.SetText("_Btn_Buy");
+        view.OfferFor(m_buyIcon.SpriteName, ItemData.m_iItemPrice);
         view.m_btnSure.onClick_Act += _ => _BuyClick();
         view.Open();
     }

@@ -10,7 +10,7 @@ public partial class ViewTiny_BuyCharge : StorePopup
     public static ViewTiny_BuyCharge Instance;
 
     public OnclickEnhance close, sure;
-    public Label numLabel, jewelLabel, amountLabel;
+    public Label numLabel, jewelLabel, amountLabel, m_lblRefill;
 
     /// <summary>Of the day on which the shop was opened, so that the price on the button holds past midnight.</summary>
     string key = "";
@@ -36,6 +36,19 @@ public partial class ViewTiny_BuyCharge : StorePopup
         getBtn.onClick = _ => GetBtnClick();
         ArrangeButtons();
         ShowPrice();
+    }
+
+    protected override void OnEnabled() => StartRoutine(CountToNextPoint());
+
+    Steps CountToNextPoint()
+    {
+        while (true)
+        {
+            UserInfo.Instance.RefreshEnergy();
+            var (minutes, seconds) = Math.DivRem(UserInfo.SecondsPerEnergy - UserInfo.EnergySceond, 60);
+            m_lblRefill.Text = LocalizationFish.Get(UserInfo.UserData.m_nEnergy < UserInfo.DefaultEnergy ? "_Energy_Next" : "_Energy_Every", minutes, seconds);
+            yield return Seconds(1);
+        }
     }
 
     void SureClick() => MsgManager.Instance.BuyEnergy(eneryLabelCount, jewelLabelCount, () =>

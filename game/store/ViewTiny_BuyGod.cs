@@ -15,6 +15,8 @@ public class ViewTiny_BuyGod : StorePopup
 
     public OnclickEnhance once, ten, close;
     public Label jewelCount, jewelCountTen, numLabel, amountLabel, m_lblHit;
+    /// <summary>The exact sum, which the counters shorten.</summary>
+    public Label m_lblOwned;
     public Node m_goDiscount_One, m_goDiscount_Ten;
 
     /// <summary>Plain buys since the last lucky one.</summary>
@@ -112,5 +114,9 @@ public class ViewTiny_BuyGod : StorePopup
         AchievementInfo.RefreshAchvPlayGold(buys);
     });
 
-    void ShowCount() => numLabel.Text = LocalizationFish.Get("_Energy_BoughtToday", Preferences.GetInt(key));
+    void ShowCount()
+    {
+        numLabel.Text = LocalizationFish.Get("_Energy_BoughtToday", Preferences.GetInt(key));
+        m_lblOwned.Text = LocalizationFish.Get("_Gold_Owned", UserInfo.UserData.m_nGold);
+    }
 }

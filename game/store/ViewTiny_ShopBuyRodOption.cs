@@ -13,11 +13,13 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
     public Label[] m_lblItemDesArr = [];
     public Label m_lblCompare;
     public Label[] m_lblRodOptionArr = [];
+    /// <summary>Below the options: that they are an example, and the level that the item needs.</summary>
+    public Label m_lblNotes;
     /// <summary>Hidden until the last option stands.</summary>
     public Node m_goButtons;
     public Node m_objQuestMark;
-    /// <summary>The height of the lines above the options, and of each option.</summary>
-    public float m_fFactsHeight, m_fOptionHeight;
+    /// <summary>The height of the lines above the options, of each option, and of each note.</summary>
+    public float m_fFactsHeight, m_fOptionHeight, m_fNoteHeight;
 
     public string m_item_id = "", m_rodoption = "";
     public StoreBaseItem m_storeBaseItem = null!;
@@ -32,7 +34,6 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         ViewType.ChestOneAgain => "_Btn_Again",
         ViewType.ChestTen or ViewType.LimitShopSure => "_Btn_Sure",
         ViewType.Baptize => "_Shop_Baptize",
-        ViewType.LimitShopBuy => "_Buy",
         _ => "_Confirm",
     };
 
@@ -87,6 +88,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
     int Fill()
     {
         var row = StoreBaseItem.CreateStoreItemData(m_item_id);
+        row.m_strPropAttr = m_rodoption;
         var kind = PropCommon.TryType(m_item_id);
         var options = PropCommon.AnalysisExtraAttr(m_rodoption, true).Take(m_lblRodOptionArr.Length).ToList();
         foreach (var (option, label) in options.Zip(m_lblRodOptionArr))
@@ -97,26 +99,33 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
             label.Node.Parent!.Active = true;
         }
         m_lblItemDesArr[0].Text = LocalizationFish.Get("_Shop_Duration_Rod", row.m_nMaxNaiJiu, row.m_nMaxNaiJiu);
-        m_lblItemDesArr[1].Text = PropCommon.AttrText_RodReel(kind, m_storeBaseItem, 0, true);
+        m_lblItemDesArr[1].Text = PropCommon.AttrText_RodReel(kind, row, 0, true);
         m_lblCompare.Text = UserInfo.IsRodOrReel(m_item_id) ? CompareWithEquipped(kind) : "";
         m_btnYes.SetText(YesKey);
         m_objQuestMark.Active = RenwuSystemManager.Instance.TryGetQuestList_Running(haveDaily: true)?.Exists(quest =>
             quest.Is(QuestAndAchievementCommon.QuestType_Item, QuestAndAchievementCommon.QuestCondition_Equip) && quest.IsSame_PerformTarget(m_item_id)) == true;
-        ShowItem(row, row.m_strQuanCheng, m_fFactsHeight + options.Count * m_fOptionHeight);
+        float height = m_fFactsHeight + options.Count * m_fOptionHeight;
+        string[] notes = [.. NotesOn(row)];
+        m_lblNotes.Text = string.Join('\n', notes);
+        m_lblNotes.Node.Position = new(0, -height, 0);
+        ShowItem(row, row.m_strQuanCheng, height + notes.Length * m_fNoteHeight);
         return options.Count;
+    }
+
+    IEnumerable<string> NotesOn(StoreBaseItem item)
+    {
+        if (m_ViewType == ViewType.LimitShopBuy)
+            yield return LocalizationFish.Get("_LimitShop_Example");
+        if (item.m_nLv > UserInfo.UserData.m_nLevel)
+            yield return StoreInfo.strDiffMinus + LocalizationFish.Get("*LevelLimit_Available", item.m_nLv);
     }
 
     string CompareWithEquipped(PropType kind)
     {
-        int BaseDamage(PropData? row, string options, int level)
-        {
-            var set = new EquipAbilityInfo();
-            set.EquipProp(row, options, level);
-            return kind == PropType.PT_Rod ? set.m_nRodBaseDMG : set.m_nReelBaseDMG;
-        }
-
-        int gain = BaseDamage(PropCommon.GetPropItem(kind, m_item_id), m_rodoption, 0)
-            - BaseDamage(EquipInfo.GetCurProp(kind), EquipInfo.GetCurEquipAttr(kind), EquipInfo.GetCurEquipUPG(kind));
+        var (shown, used) = (new EquipAbilityInfo(), new EquipAbilityInfo());
+        shown.EquipProp(PropCommon.GetPropItem(kind, m_item_id), m_rodoption, 0);
+        used.EquipProp(EquipInfo.GetCurProp(kind), EquipInfo.GetCurEquipAttr(kind), EquipInfo.GetCurEquipUPG(kind));
+        int gain = shown.PowerOf(kind) - used.PowerOf(kind);
         return gain switch
         {
             > 0 => $"{StoreInfo.strDiffPlus}+{gain:n0}",

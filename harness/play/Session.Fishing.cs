@@ -116,6 +116,7 @@ public sealed partial class Session
         var button = popup switch
         {
             ViewTiny_LevelUp levelUp => levelUp.m_btnYes,
+            ViewTiny_FishBookCompleted page => page.m_btnClose,
             ViewTiny_StageUp newPlace => newPlace.m_btnGo,
             ViewTiny_FishingProp prize => prize.m_SureBtn,
             ViewTiny_TutComplete guardEnds => guardEnds.m_btnSure,

@@ -39,6 +39,15 @@ public sealed class RealHand(string shots) : Hand
 
     public override void Hold(Key key, bool down)
     {
+        if (key == Key.SelectAll)
+        {
+            if (!down)
+                return;
+            Xdotool.Run("keydown ctrl key a");
+            Await(() => Keys.IsChanging);
+            Xdotool.Run("keyup ctrl");
+            return;
+        }
         string name = key switch { Key.Space => "space", Key.Enter => "Return", Key.Backspace => "BackSpace", _ => key.ToString() };
         Xdotool.Run($"{(down ? "keydown" : "keyup")} {name}");
         Await(() => Keys.IsDown(key) == down);

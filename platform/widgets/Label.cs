@@ -10,6 +10,8 @@ public sealed class Label : Widget
 {
     const float CaretWidth = 2;
 
+    static readonly Colour MarkColour = Colour.Hex(0xA9DCF5);
+
     public string FontName = Font.Usual;
     public float FontSize = 22;
     /// <summary>Each is multiplied with the label's colour. A colour tag replaces all three.</summary>
@@ -35,6 +37,8 @@ public sealed class Label : Widget
 
     /// <summary>Before which letter a text field's caret stands; none below 0.</summary>
     internal int Caret = -1;
+    /// <summary>A text field has all of it selected.</summary>
+    internal bool Marked;
 
     // What was written without a string lies in the buffer until somebody asks for Text.
     [Copied] string? text = "";
@@ -154,15 +158,17 @@ public sealed class Label : Widget
         var box = TextBox;
         float lean = Lean;
         var topLeft = new Vector2(box.Low.X, box.High.Y);
+        if (Marked)
+            Bar(pose, topLeft, new(lines.Width, lines.FontSize), MarkColour);
         lettering ??= new();
         lettering.Prepare(lines, pose, topLeft, lean, OutlineWidth, Drop);
         if (ShadowOffset != Vector2.Zero)
             lettering.Draw(pose.Moved(ShadowOffset with { Y = -ShadowOffset.Y }).Snapped(), ShadowColour, ShadowColour, ShadowColour, tags: false);
         lettering.Draw(pose, OutlineColour, Opaque * GradientTop, Opaque * GradientBottom);
         if (StruckThrough)
-            Bar(pose, topLeft - new Vector2(0, lines.FontSize / 2), new(lines.Width, CaretWidth));
+            Bar(pose, topLeft - new Vector2(0, lines.FontSize / 2), new(lines.Width, CaretWidth), Opaque);
         if (Caret >= 0)
-            Bar(pose, topLeft + CaretPlace(lines, lean), new(CaretWidth, lines.FontSize));
+            Bar(pose, topLeft + CaretPlace(lines, lean), new(CaretWidth, lines.FontSize), Opaque);
     }
 
     Vector2 CaretPlace(TextLayout lines, float lean)
@@ -174,6 +180,6 @@ public sealed class Label : Widget
         return new(x + (lines.Width - lines.LineWidths[letter.Line]) * lean, -letter.Line * lines.LineStep);
     }
 
-    void Bar(in Pose pose, Vector2 topLeft, Vector2 size) =>
-        Brush.Quad(pose, Sheet.White, pose.Pixels(topLeft with { Y = -topLeft.Y }), pose.Pixels(size), Opaque);
+    void Bar(in Pose pose, Vector2 topLeft, Vector2 size, Colour colour) =>
+        Brush.Quad(pose, Sheet.White, pose.Pixels(topLeft with { Y = -topLeft.Y }), pose.Pixels(size), colour);
 }

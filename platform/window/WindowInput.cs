@@ -25,7 +25,10 @@ static class WindowInput
                 Keys.Press((Key)index);
             else if ((KeyboardKey)code == KeyboardKey.V && CommandHeld)
                 Keys.Type(Raylib.GetClipboardText_() ?? "");
+            else if ((KeyboardKey)code == KeyboardKey.A && CommandHeld)
+                Keys.Press(Key.SelectAll);
         }
+        Keys.Release(Key.SelectAll);
         for (int i = 0; i < codes.Length; i++)
         {
             if (!Raylib.IsKeyDown(codes[i]))

@@ -84,7 +84,7 @@ public class BagTests
 
         var row = game.ScrollToRow("Rod_0005_01");
         game.Tap(row._btnEquip);
-        Assert.Equal((LocalizationFish.Get("_LvNotEnough"), false), (row._btnEquip.Text.Text, row.IsEquipped));
+        Assert.Equal((LocalizationFish.Get("_LvShow", row.m_data.m_nLv), false), (row._btnEquip.Text.Text, row.IsEquipped));
 
         game.Until(() => !Bag.RowsAreMoving);
         game.Tap(Bag.m_btnStore);

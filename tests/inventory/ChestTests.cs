@@ -214,7 +214,7 @@ public sealed class ChestTests : IDisposable
         game.Tap(pedlar.Node.AllBelow<LimitShopItem>().First(goods => !UserInfo.IsRodOrReel(goods.ItemData.m_strItemIdx)).m_btnMore);
         var show = game.Popup<ViewTiny_ItemShow>();
         Assert.False(show.m_tMainBG.Active);
-        game.Tap(show.m_btnSure);
+        game.Tap(show.m_btnBuy);
         game.Wait(2);
         Assert.Equal(3, Purse.Keys);
     }

@@ -73,6 +73,25 @@ public class DeadEndTests : IDisposable
     }
 
     [Fact]
+    public void A_bag_in_which_nothing_can_be_sold_grows_for_nothing()
+    {
+        foreach (var kind in slots)
+            game.Equip(Starter(kind));
+        Player.m_listProp.RemoveAll(item => !PropCommon.m_arrDefaultProp.Contains(item.m_strPropID));
+        Player.m_nBagSlot = UserInfo.SlotSizeMin;
+        foreach (var drink in PropCommon.m_listPropOther.Where(row => row.m_strID.StartsWith("Drink")))
+            UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = drink.m_strID, m_nCount = 1 });
+        game.Wait(1);
+        game.Tap(Session.ReelButton);
+        var prompt = game.Popup<ViewTiny_BagFull>();
+        Assert.Equal((StoreInfo.strDiffMinus + "15/15", LocalizationFish.Get("_Free")), (prompt.m_lblNowSlot.Text, prompt.m_lblBuyCost.Text));
+        game.TapAndSettle(prompt.m_btnYes1);
+        game.ClosePopups();
+        Assert.Equal(5, BagExtension.FreeSlots);
+        Cast.Play(game, Angler.Expert);
+    }
+
+    [Fact]
     public void A_bag_that_is_full_of_drinks_opens_again_when_the_tackle_is_sold()
     {
         foreach (var drink in PropCommon.m_listPropOther.Where(row => row.m_strID.StartsWith("Drink")).Take(BagExtension.FreeSlots).ToList())

@@ -127,8 +127,7 @@ public sealed class KilledTradeTests : IDisposable
     public static Component AtThePedlar(Session game)
     {
         game.TapAndSettle(game.OpenShop<JewelValue, ViewTiny_LimitShop>().m_listNomalItem[0].m_btnPrice);
-        var preview = game.Popup<PrizePopup>();
-        return preview is ViewTiny_ItemShow pieces ? pieces.m_btnSure : ((ViewTiny_ShopBuyRodOption)preview).m_btnYes;
+        return game.Popup<PrizePopup>().m_btnBuy;
     }
 
     static Component AtTheTicket(Session game)

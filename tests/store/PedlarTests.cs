@@ -17,7 +17,7 @@ public class PedlarTests : AtTheShops
     void Buy(LimitShopItem cell)
     {
         TapAgain(cell.m_btnPrice);
-        game.Tap(UserInfo.IsRodOrReel(cell.ItemData.m_strItemIdx) ? game.Popup<ViewTiny_ShopBuyRodOption>().m_btnYes : game.Popup<ViewTiny_ItemShow>().m_btnSure);
+        game.Tap(game.Popup<PrizePopup>().m_btnBuy);
     }
 
     [Theory]

@@ -29,6 +29,7 @@ sealed class GoodsPromises(Design design)
     public void Check()
     {
         CheckTackle();
+        CheckRoomToCast();
         CheckChests();
         design["QuestData"].ForEach(CheckQuest);
         CheckTiers();
@@ -54,6 +55,17 @@ sealed class GoodsPromises(Design design)
                 "ItemLineData", $"the advice after a lost fish needs a three-star line of level {band} in the shop");
         foreach (var row in design["InvenExtendData"])
             design.Need(row.Number("t3") == row.Number("t2") + BagStep && !(row.Number("t4") > 0 && row.Number("t5") > 0), row, $"the bag grows by {BagStep}, for one price");
+    }
+
+    /// <summary>A full bag refuses the cast, so what cannot be sold must never fill the bag that a player without money can have.</summary>
+    void CheckRoomToCast()
+    {
+        int slots = UserInfo.SlotSizeMin;
+        while (GameData.GetBuySlot(slots) is { m_iGoldPrice: 0, m_iCashPrice: 0 } free && free.m_iAfterBagSize > slots)
+            slots = free.m_iAfterBagSize;
+        int unsold = shelves.SelectMany(shelf => design[shelf.Table].Select(row => row[shelf.Id]))
+            .Count(id => !IsMoney(id) && !GameData.IsKey(id) && !GameData.IsCoupon(id) && StoreBaseItem.CreateStoreItemData(id).m_nPriceGoldSell <= 0);
+        design.Need(unsold < slots, "InvenExtendData", $"{unsold} kinds of things cannot be sold, and would fill the {slots} slots that cost nothing");
     }
 
     List<Csv.Row> Inside(Csv.Row box) => design["GachaItemData"].FindAll(row => row["t1"] == box["t1"]);

@@ -38,6 +38,7 @@ public sealed partial class FishCtrl
     void UpdateBiteLure()
     {
         TargetFishInfo.m_fHookBeginTime = (float)Clock.Time;
+        TargetFishInfo.m_fVirDist_OnceMax = TargetFishInfo.m_fCurrTime_Fighting = TargetFishInfo.m_fCurrNum_Fighting = 0;
         TargetFishInfo.m_fVirDist = shownMetres = _InGamCoreCtrl.m_ElementCtrl_Lure.GetVirtualDist();
         TargetFishInfo.m_fCurRunAwayDist = TargetFishInfo.m_fRunAwayDist + TargetFishInfo.m_fVirDist;
         m_vFishPos = SpecialData.vWatingLurePos;

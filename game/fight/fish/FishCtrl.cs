@@ -103,7 +103,19 @@ public sealed partial class FishCtrl : ElementCtrl
         SetFightingFishInfo();
         yield return Seconds(SetUpSeconds);
         yield return NextFrame;
-        InGameStateCtrl.SETCurrent = STATE_INGAME.Hooking;
+        if (ViewInner_InGameAction.FishingFastMode)
+            yield return SkipFight();
+        else
+            InGameStateCtrl.SETCurrent = STATE_INGAME.Hooking;
+    }
+
+    static Steps SkipFight()
+    {
+        TargetFishInfo.m_fHookBeginTime = (float)Clock.Time;
+        _InGamCoreCtrl.m_ElementCtrl_Lure.SetLureState(LURE_STATE.StopAnimate);
+        _InGamCoreCtrl.m_CamMain.SetMainCamState(MAIN_CAM_STATE.FishChase);
+        yield return NextFrame;
+        InGameStateCtrl.SETCurrent = STATE_INGAME.Landing;
     }
 
     static void InFishCtrlStruct()
@@ -121,6 +133,7 @@ public sealed partial class FishCtrl : ElementCtrl
         TargetFishInfo.m_fAfterJumpScale = size * Row.m_fModelScale;
         TargetFishInfo.m_fFishRad = scale / 2;
         SetStrength(HitPoints());
+        InGameUICtrl.InGameAction.ReadOutHitPoints();
         TargetFishInfo.m_fEnergy = Row.m_fStamina;
 
         TargetFishInfo.m_bAllowFishJump = IsFish;

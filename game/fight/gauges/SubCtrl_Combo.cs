@@ -33,10 +33,12 @@ public sealed class SubCtrl_Combo : Component
         _fStunSavedDamege = 0;
     }
 
+    public void Active() => Node.Active = true;
+
     public void Idle()
     {
         OnReset();
-        Node.Active = true;
+        Active();
     }
 
     public void InActive()
@@ -65,7 +67,6 @@ public sealed class SubCtrl_Combo : Component
         float damage = (tackle.m_fNormalSkillRatio + tackle.m_fBreadAddRatio / 100) * 100 + StunDamage.fValue[(int)msg];
         if (msg == FIGHTING_MSG.OverTensionGage)
         {
-            ViewInner_InGameFighting.Instance.JudgeBegin_TensionEffect();
             Gauge.DizzyDamage(damage);
             return;
         }

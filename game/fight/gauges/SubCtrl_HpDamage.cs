@@ -32,6 +32,7 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
     FISHINFO_STATE m_eFishInfoState = FISHINFO_STATE.Out;
     FIGHTING_LOOPSTATE _eCurrState;
     float _hpRatioForPrompt = 0.75f, m_fDamageTime, ceiling;
+    (FISHINFO_STATE State, float Hp, float Distance, float Stun) paused;
 
     protected override void OnFrame()
     {
@@ -64,6 +65,27 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
         Enabled = m_goBody.Active = false;
         m_eFishInfoState = FISHINFO_STATE.Out;
     }
+
+    /// <summary>As SetFishingInfoState, but the badge comes and goes at once.</summary>
+    public void JudgeState_Info1(FISHINFO_STATE s)
+    {
+        if (s == m_eFishInfoState)
+            return;
+        SetFishingInfoState(s);
+        if (s == FISHINFO_STATE.Out)
+            Out();
+        else if (s == FISHINFO_STATE.In)
+            In();
+    }
+
+    /// <summary>Whatever happens to the fish until Continue is taken back then.</summary>
+    public void Pause()
+    {
+        paused = (m_eFishInfoState, TargetFishInfo.m_fCurHP, TargetFishInfo.m_fVirDist, FightingInfo.m_fCurStunDMG);
+        m_eFishInfoState = FISHINFO_STATE.Out;
+    }
+
+    public void Continue() => (m_eFishInfoState, TargetFishInfo.m_fCurHP, TargetFishInfo.m_fVirDist, FightingInfo.m_fCurStunDMG) = paused;
 
     /// <summary>The blow of a skill, which is no part of the reel's running total.</summary>
     public void ShowStrike(float damage)

@@ -26,4 +26,17 @@ public sealed class Sub_DamageFloat : Component
         listDamage[next].Begin(damage, strike ? StrikeScale : 1);
         next = (next + 1) % listDamage.Length;
     }
+
+    /// <summary>One blow as a volley of equal numbers, after a moment.</summary>
+    public void DamageMulti(float damage, int count) => StartRoutine(Volley((long)MathF.Round(damage / count), count));
+
+    Steps Volley(long each, int count)
+    {
+        const float Delay = 1.5f, Gap = 0.1f;
+        for (int i = 0; i < count; i++)
+        {
+            yield return Seconds(i == 0 ? Delay : Gap);
+            DamageOnce(each);
+        }
+    }
 }

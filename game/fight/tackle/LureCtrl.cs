@@ -60,6 +60,8 @@ public sealed class LureCtrl : ElementCtrl
     public float GetVirtualDist() => m_fVirtualDist;
 
     public Vector3 GetPosition() => Node.WorldPosition;
+    public void SetLurePosition(Vector3 v) => Node.WorldPosition = v;
+    public void SetUnderWaterPosition() => SetLurePosition(GetPosition() with { Y = InGameData.fUnderWaterDepth });
 
     protected override void OnFrame()
     {

@@ -17,6 +17,9 @@ public sealed partial class RodCtrl
     const float SwayDegrees = 0.5f, SwayRate = 1.1f;
     /// <summary>Degrees a second that the handle spins back while line runs out.</summary>
     const float Unwinding = 700;
+    /// <summary>A phone's pitch, in radians and counted from PitchZero, turns the rod by TiltDegrees each.</summary>
+    const float PitchZero = 3.4736843f, LeastPitch = 0.95f, MostPitch = 1.7f, TiltDegrees = 44;
+    const float FarthestLeft = -0.3f, TiltRate = 7;
 
     /// <summary>At rest it is held further out, so that the reel shows above the bag's porthole.</summary>
     static readonly Vector3 RestLift = new(0, 0.055f, 0.12f);
@@ -27,6 +30,7 @@ public sealed partial class RodCtrl
     Node[] m_tmBone = [];
     Node handle = null!;
     Quaternion pose = Turn.Of(SpecialData.vRodInitRot);
+    Vector3 m_vOldAccel = Device.Tilt;
     float load, reach = 1;
     float bend, bendSpeed;
     /// <summary>How far reeling has drawn the rod towards the angler, 0 to 1.</summary>
@@ -47,6 +51,14 @@ public sealed partial class RodCtrl
         pose = Turn.Of(SpecialData.vRodInitRot);
         load = RestLoad;
         reach = 1;
+    }
+
+    /// <summary>The angles at which the phone holds the rod. A desktop always answers with those of rest.</summary>
+    Vector3 FollowTilt()
+    {
+        m_vOldAccel = Vector3.Lerp(m_vOldAccel, Device.Tilt with { X = MathF.Max(Device.Tilt.X, FarthestLeft) }, Clock.Delta * TiltRate);
+        float pitch = MathF.Atan2(MathF.Min(m_vOldAccel.Z, -0.001f), m_vOldAccel.Y) + PitchZero;
+        return new Vector3(Math.Clamp(pitch, LeastPitch, MostPitch), 0, m_vOldAccel.X * -0.5f) * TiltDegrees;
     }
 
     /// <summary>No hand is quite still.</summary>

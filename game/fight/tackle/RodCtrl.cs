@@ -17,7 +17,7 @@ public sealed partial class RodCtrl : ElementCtrl
     public Node[] m_tmGuide = [];
 
     Action?[] m_delUpdateRodFunc = [];
-    ROD_STATE m_eOldRodState;
+    ROD_STATE m_eOldRodState, _ePauseState = ROD_STATE.Nil;
     /// <summary>Seconds in this state.</summary>
     float m_fAddTime;
     /// <summary>This jump may still open the moment for a sideways pull.</summary>
@@ -51,18 +51,12 @@ public sealed partial class RodCtrl : ElementCtrl
     public Node GetGuideToEnd() => m_tmGuide[^1];
     public Node GetReelGuide() => m_tmGuide[0];
 
-    public void Pause()
-    {
-        if (m_eRodState != ROD_STATE.Nil)
-            (m_eOldRodState, m_eRodState) = (m_eRodState, ROD_STATE.Nil);
-    }
+    public void Pause() => StopIn(ref m_eOldRodState);
+    public void Resume() => GoOnWith(m_eOldRodState);
 
-    /// <summary>A state that was set meanwhile holds.</summary>
-    public void Resume()
-    {
-        if (m_eRodState == ROD_STATE.Nil)
-            m_eRodState = m_eOldRodState;
-    }
+    /// <summary>The same with a memory of its own.</summary>
+    public void Suspend() => StopIn(ref _ePauseState);
+    public void Continue() => GoOnWith(_ePauseState);
 
     public void Reset()
     {
@@ -91,6 +85,19 @@ public sealed partial class RodCtrl : ElementCtrl
         RodRotAndPos();
     }
 
+    void StopIn(ref ROD_STATE kept)
+    {
+        if (m_eRodState != ROD_STATE.Nil)
+            (kept, m_eRodState) = (m_eRodState, ROD_STATE.Nil);
+    }
+
+    /// <summary>A state that was set meanwhile holds.</summary>
+    void GoOnWith(ROD_STATE kept)
+    {
+        if (m_eRodState == ROD_STATE.Nil)
+            m_eRodState = kept;
+    }
+
     bool Lasted(float seconds) => m_fAddTime > seconds - Clock.RealDelta / 2;
 
     void RestThen(ROD_STATE next)
@@ -107,7 +114,7 @@ public sealed partial class RodCtrl : ElementCtrl
     void UpdateFree()
     {
         bool aims = ReelButton != null && ReelButton.m_eReelState is REEL_STATE.Pointer_Show or REEL_STATE.Pointer_Hit or REEL_STATE.Cast_Ok;
-        HoldAtEase(aims ? SpecialData.vRodAimRot : SpecialData.vRodInitRot);
+        HoldAtEase(FollowTilt() + (aims ? SpecialData.vRodAimRot - SpecialData.vRodInitRot : Vector3.Zero));
     }
 
     void UpdatePrepareThrow()

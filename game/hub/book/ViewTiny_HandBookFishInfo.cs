@@ -39,6 +39,23 @@ public class ViewTiny_HandBookFishInfo : IView_Tiny
 
     public override void OnTinyEscape() => Hide();
 
+    /// <summary>Fills an item's pop-up, for the caller to open.</summary>
+    public static ViewTiny_ItemShow ShowItemDetail(string strId)
+    {
+        var view = SingleView<ViewTiny_ItemShow>.New;
+        view.ShowN1(strId);
+        return view;
+    }
+
+    /// <summary>Sets Chinese words as an indented paragraph.</summary>
+    public static string AddLine(string value)
+    {
+        const int FirstBreak = 13, BreakEvery = 16;
+        for (int at = FirstBreak; at < value.Length; at += BreakEvery)
+            value = value.Insert(at, "\n");
+        return "      " + value;
+    }
+
     void CreateBossFish(string fishId, bool bGotFish)
     {
         float fFishScale = GameData.GetFish(fishId).m_fFishBookFishSize;

@@ -11,6 +11,8 @@ public class MapItem : Component
     public Sprite bg, arrow;
     public Sprite[] stars = [];
     public Node select, weatherParent, lockParent;
+    /// <summary>Marks the place where the player fishes.</summary>
+    public Node here;
     /// <summary>In the order of <see cref="WeatherType"/>.</summary>
     public Node[] weathers = [];
     public Label temperate, placeName, openLevel;

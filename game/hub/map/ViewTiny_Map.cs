@@ -48,6 +48,8 @@ public partial class ViewTiny_Map : IView_Tiny
         mPanel.Depth = Depth;
         AdjustChildPanelDepth();
         InitPlaceInfo();
+        foreach (var (index, item) in maps.Index())
+            item.here.Active = index == SelectedPlace;
         ShowHand();
         ShowGates();
         m_foot.Position = new(0, UI_InGame.GameListIsUp ? ViewTiny_KZGameList.StripHeight : 0, 0);

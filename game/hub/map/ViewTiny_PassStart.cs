@@ -39,7 +39,18 @@ public class ViewTiny_PassStart : IView_Tiny
         m_uPassLable.Text = LocalizationFish.GetMapName(place);
         ShowBoss(GameData.GetFish(place.m_strBossFishID));
         ShowProgress();
+        ShowWay();
         ViewEffectCtrl.Show_TinyA1(this);
+    }
+
+    /// <summary>The button of a locked place leads only to its ticket, and is not the warm one.</summary>
+    public void ShowWay()
+    {
+        bool open = TUI_WorldSphere.IsOpen(MapInfo.PlaceAt(placeIndex));
+        m_btnGoScene.Sprite.SpriteName = open ? "parts/btn-l-primary" : "parts/btn-l-secondary";
+        m_btnGoScene.m_strPress = m_btnGoScene.Sprite.SpriteName + "-pressed";
+        m_btnGoScene.Node.Get<Sprite>("icon").SpriteName = open ? "icons/depart" : "icons/lock";
+        m_btnGoScene.SetText(open ? "_GameEntry_GoIt" : "_Map_Unlock");
     }
 
     public override void In()

@@ -4,6 +4,8 @@ public class UI_HeadChoice : IView_Tiny
     /// <summary>The cells. Each is named by its portrait's id and has a child "select".</summary>
     public HitBox[] goItem = [];
     public OnclickEnhance m_btnClose, m_btnSure;
+    /// <summary>From either button, but not from the Back key.</summary>
+    public ActionGeneric<UI_HeadChoice>? ActChoice;
 
     string _strSelectFishName = "";
 
@@ -13,7 +15,11 @@ public class UI_HeadChoice : IView_Tiny
     {
         base.OnCreated();
         bDestroyOnClose = true;
-        m_btnClose.onClick = _ => Out();
+        m_btnClose.onClick = _ =>
+        {
+            ActChoice?.Invoke(this);
+            Out();
+        };
         m_btnSure.onClick = _ => Confirm();
         foreach (var cell in goItem)
             cell.Clicked += () =>
@@ -45,6 +51,7 @@ public class UI_HeadChoice : IView_Tiny
 
     void Confirm()
     {
+        ActChoice?.Invoke(this);
         UserInfo.SetData.m_strAvatar = _strSelectFishName;
         UserInfo.SaveNow("Avatar");
         Out();

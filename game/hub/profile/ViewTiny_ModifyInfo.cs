@@ -37,6 +37,7 @@ public class ViewTiny_ModifyInfo : IView_Tiny
         m_btnDice.Clicked += Roll;
         m_strInput.Changed += text => m_lblFloat.Text = text;
         m_strInput.Submitted += _ => MainButton.Press(m_btnOK);
+        m_strInput.Cancelled += _ => OnTinyEscape();
     }
 
     public void Show()
@@ -45,6 +46,12 @@ public class ViewTiny_ModifyInfo : IView_Tiny
         m_lblCostNum.SetNumber(m_iModifyCost);
         m_btnOK.Costs = Price > 0;
         PopUp();
+    }
+
+    public override void In()
+    {
+        base.In();
+        m_strInput.SelectAll();
     }
 
     public override void Out()

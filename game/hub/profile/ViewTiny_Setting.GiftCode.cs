@@ -4,9 +4,6 @@ public partial class ViewTiny_Setting
     /// <summary>The room for the row, and its template.</summary>
     public Widget m_sprCDKBg;
     public Node m_cdkitem;
-    public Widget m_paper;
-    /// <summary>What stands above that room, and below it.</summary>
-    public Node[] m_aboveCdk = [], m_belowCdk = [];
     public ViewTiny_CDK_2 m_cdk;
 
     public void PutCDKOnSetting()
@@ -15,9 +12,7 @@ public partial class ViewTiny_Setting
             return;
         m_cdk = m_cdkitem.Copy(m_sprCDKBg.Node).Get<ViewTiny_CDK_2>();
         m_cdk.settingOut = Out;
-        m_paper.Height += m_sprCDKBg.Height;
-        var half = Vector3.UnitY * m_sprCDKBg.Height / 2;
-        Array.ForEach(m_aboveCdk, node => node.Position += half);
-        Array.ForEach(m_belowCdk, node => node.Position -= half);
+        m_sprCDKBg.Node.Active = true;
+        m_paper.Arrange();
     }
 }

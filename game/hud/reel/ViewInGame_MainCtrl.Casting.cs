@@ -3,6 +3,8 @@ public sealed partial class ViewInGame_MainCtrl
 {
     /// <summary>A cast takes one of it, landing the fish the rest.</summary>
     const int EnergyToCast = 5;
+    /// <summary>After so many casts a player knows how to aim.</summary>
+    const int HintedCasts = 10;
 
     public OnclickEnhance m_btnReady;
     /// <summary>Tells how to aim, between the two presses.</summary>
@@ -14,6 +16,12 @@ public sealed partial class ViewInGame_MainCtrl
 
     /// <summary>A press and its release.</summary>
     public void ReadyBtnClick() => StartRoutine(PressAndRelease());
+
+    public static Steps WaitForNextSound(float duration)
+    {
+        yield return Seconds(duration);
+        Core.PlayEffectSound(INGAME_EFFECT_SOUND.CastA);
+    }
 
     public void ShowNotEnoughEnergy()
     {
@@ -113,7 +121,7 @@ public sealed partial class ViewInGame_MainCtrl
     void ShowAiming(bool aiming)
     {
         // In the first lesson the banner says it.
-        sprThrown.Active = aiming && !VeMu_TutorialOneController.IsOn;
+        sprThrown.Active = aiming && !VeMu_TutorialOneController.IsOn && UserInfo.PlayData.m_nCastingCnt < HintedCasts;
         m_lblWord.Text = LocalizationFish.Get(aiming ? "_Spot_Throw" : "_Fight_Wait");
     }
 

@@ -14,7 +14,7 @@ public sealed partial class ViewInGame_MainCtrl
     [
         Rest, reel => reel.ShowReadyButton(), Rest, reel => reel.Pointer_Show(), reel => reel.Pointer_Hit(), _ => Cast_Ok(),
         reel => reel.Casting(), reel => reel.HitWater(), reel => reel.Hooking(), reel => reel.Active(), reel => reel.PressActive(),
-        reel => reel.ActiveScaleUp(), reel => reel.ActiveScaleDown(), Rest,
+        reel => reel.ActiveScaleUp(), reel => reel.ActiveScaleDown(), reel => reel.Inactive(),
         reel => reel.DraggingGo(), reel => reel.DraggingBack(), reel => reel.Shake(Vector3.UnitX),
         reel => reel.PowerGo(), reel => reel.PowerBack(), reel => reel.Shake(Vector3.UnitY), reel => reel.PowerEnd(), reel => reel.Retry(),
     ];
@@ -82,6 +82,9 @@ public sealed partial class ViewInGame_MainCtrl
     }
 
     public void ResetReelPosition() => m_tmReelButton.Position = Vector3.Zero;
+
+    /// <summary>The phase of a shake and its step, in degrees.</summary>
+    public void ShakingValue_Arg2(float beginX, float increment) => (_fShakeArg2_Begin, _fShakeArg2_Increment) = (beginX, increment);
 
     static void Rest(ViewInGame_MainCtrl reel) { }
 
@@ -154,6 +157,18 @@ public sealed partial class ViewInGame_MainCtrl
     {
         if (ScaleTowards(m_fReelScaleMin))
             m_eReelState = REEL_STATE.Nil;
+    }
+
+    void Inactive()
+    {
+        const float GreyAfter = 1.5f;
+        m_fAccumInactiveTime += Clock.Delta;
+        if (m_fAccumInactiveTime <= GreyAfter)
+            return;
+        SetScale(MathUtil.FloatNearTo(m_tmReelButton.Scale.X, m_fReelScaleOrg, GreyingRate, Clock.Delta));
+        AlphaDown();
+        if (MathUtil.IsFloatValueEqual(m_tmReelButton.Scale.X, m_fReelScaleOrg, 0.001f) && m_sprReelIcon.Alpha == IdleAlpha)
+            (m_fAccumInactiveTime, m_eReelState) = (0, REEL_STATE.Nil);
     }
 
     void DraggingGo()
@@ -233,7 +248,7 @@ public sealed partial class ViewInGame_MainCtrl
     void BeginShake(float amplitude, float decrement, float phase, float increment)
     {
         (_fShakeArg1_Begin, _fShakeArg1_Decrement) = (amplitude, decrement);
-        (_fShakeArg2_Begin, _fShakeArg2_Increment) = (phase, increment);
+        ShakingValue_Arg2(phase, increment);
         m_fAccumTime = 0;
     }
 

@@ -97,7 +97,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
             ChristmasThemeCtrl.Instance!.ReelOnPressState();
         else if (hasFace)
             ChristmasThemeCtrl.Instance!.ReelNotPressState();
-        if (m_bOnPopInfo)
+        if (m_bOnPopInfo || (ispress && InGameData.bInputLock))
             return;
         if (ispress)
             JudgeReelPressOn();

@@ -16,6 +16,11 @@ public static class BagExtension
     {
         bool inJewels = row.m_iCashPrice > 0;
         currency.SpriteName = inJewels ? PriceTag.Jewels : PriceTag.Gold;
-        price.Text = $"{(inJewels ? row.m_iCashPrice : row.m_iGoldPrice):n0}";
+        int amount = inJewels ? row.m_iCashPrice : row.m_iGoldPrice;
+        price.Text = amount > 0 ? $"{amount:n0}" : LocalizationFish.Get("_Free");
     }
+
+    /// <summary>"38/35", in a warning colour once no slot is free.</summary>
+    public static void ShowSpace(Label label) =>
+        label.Text = $"{(FreeSlots > 0 ? "" : StoreInfo.strDiffMinus)}{UserInfo.UserData.m_listProp.Count}/{UserInfo.UserData.m_nBagSlot}";
 }

@@ -35,6 +35,8 @@ public class ViewInner_BagItemInfo : IViewInner
     {
         if (m_data == null)
             return;
+        if (ItemLines.IsTackle(m_data))
+            RollMissingOptions();
         m_tile.Show(m_data);
         SetStarByGrade(m_data.m_nGrade);
         m_viewInnerInfo.Set(m_data, m_viewType);
@@ -56,15 +58,15 @@ public class ViewInner_BagItemInfo : IViewInner
         var now = EquipInfo.GetCurEquip;
         // An item's own values do not depend on the rest of the loadout.
         var shown = new EquipAbilityInfo();
-        shown.EquipProp(PropCommon.TryData(m_data.m_strPropID), "", m_data.m_nUpg);
+        shown.EquipProp(PropCommon.TryData(m_data.m_strPropID), m_data.m_strPropAttr, m_data.m_nUpg);
         var labels = m_viewInnerInfo.m_lblDifferences;
         switch (m_data.m_viewItemType)
         {
             case BagViewItemType.Rod when shown.m_nRodBaseDMGNoUPG != now.m_nRodBaseDMGNoUPG:
-                labels[0].Text = DamageDifference(shown.m_nRodBaseDMG, now.m_nRodBaseDMG + now.m_nRodBaseDMGNoUPG * now.m_fRodAdditionDMG);
+                labels[0].Text = DamageDifference(PropType.PT_Rod, shown, now);
                 break;
             case BagViewItemType.Reel when shown.m_nReelBaseDMGNoUPG != now.m_nReelBaseDMGNoUPG:
-                labels[0].Text = DamageDifference(shown.m_nReelBaseDMG, now.m_nReelBaseDMG + now.m_nReelBaseDMGNoUPG * now.m_fReelAdditionDMG);
+                labels[0].Text = DamageDifference(PropType.PT_Reel, shown, now);
                 break;
             case BagViewItemType.Line:
                 labels[0].Text = Difference(shown.m_nLineBaseLen - now.m_nLineBaseLen, LocalizationFish.GetLengthOfLineDistanceInt);
@@ -78,7 +80,8 @@ public class ViewInner_BagItemInfo : IViewInner
 
     static string Percent(float value) => $"{value:0.#}%";
 
-    static string DamageDifference(int shown, float now) => Difference(shown - MathF.Ceiling(now), value => $"{value:n0}");
+    static string DamageDifference(PropType kind, EquipAbilityInfo shown, EquipAbilityInfo now) =>
+        Difference(shown.PowerOf(kind) - now.PowerOf(kind), value => $"{value:n0}");
 
     static string Difference(float by, Func<float, string> written) => by switch
     {
@@ -129,7 +132,6 @@ public class ViewInner_BagItemInfo : IViewInner
         m_goRodOptionParent.Active = ItemLines.IsTackle(m_data);
         if (!m_goRodOptionParent.Active)
             return;
-        RollMissingOptions();
         var options = PropCommon.AnalysisExtraAttr(m_data.m_strPropAttr);
         int hidden = m_viewType == BagViewType.Shop ? m_data.m_nGrade : 0;
         m_goRodOptionParent.Active = options.Count + hidden > 0;

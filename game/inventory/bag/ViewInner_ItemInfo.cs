@@ -10,6 +10,7 @@ public class ViewInner_ItemInfo : Component
     public Node m_goDescription;
     public OnclickEnhance m_btnRodRepair, m_btnSpecialRepairs, m_btnRodUpgrade, m_btnBaptize;
     public Node m_goDiscountUpgrade, m_goDiscountBaptize;
+    public bool m_bShowDuration = true;
 
     StoreBaseItem m_data = null!;
 
@@ -25,7 +26,7 @@ public class ViewInner_ItemInfo : Component
     {
         m_data = data;
         bool inShop = viewType == BagViewType.Shop;
-        m_lblAmount.Text = WithQuietWords(ItemLines.Amount(data, owned: !inShop));
+        m_lblAmount.Text = m_bShowDuration ? WithQuietWords(ItemLines.Amount(data, owned: !inShop)) : "";
         string[] effects = ItemLines.Effects(data);
         for (int i = 0; i < m_lblEffects.Length; i++)
         {

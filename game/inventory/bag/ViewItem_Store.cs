@@ -76,6 +76,8 @@ public class ViewItem_Store : IViewItem
         ActMark?.Invoke(this);
     }
 
+    static string LevelText(int level) => LocalizationFish.Get("_LvShow", level);
+
     void SetBaseAttr()
     {
         m_goItem.Active = IsItem;
@@ -109,7 +111,7 @@ public class ViewItem_Store : IViewItem
         {
             true when m_data.m_viewItemType == BagViewItemType.Etc => ("_BagRelease", true),
             true => ("_Shop_Equiped", false),
-            false when PlayerLevel < m_data.m_nLv => ("_LvNotEnough", false),
+            false when PlayerLevel < m_data.m_nLv => (LevelText(m_data.m_nLv), false),
             false => ("_Shop_Equip", true),
         };
         _btnEquip.SetText(key);
@@ -142,7 +144,7 @@ public class ViewItem_Store : IViewItem
         bool free = ViewTiny_Bag.IsQuestGift(m_data);
         m_sprCost1_LockIcon.Node.Active = PlayerLevel < level;
         m_sprCost1_Icon.SpriteName = m_data.m_bLinkBox ? "com_icon_jhz" : gold > 0 ? PriceTag.Gold : PriceTag.Jewels;
-        m_lblCost1_Price.Text = !priced ? $"Lv {level}" : free ? LocalizationFish.Get("_Quest_ShopFree") : $"{(gold > 0 ? gold : jewels):n0}";
+        m_lblCost1_Price.Text = !priced ? LevelText(level) : free ? LocalizationFish.Get("_Quest_ShopFree") : $"{(gold > 0 ? gold : jewels):n0}";
         m_goCost2.Active = priced && gold > 0 && jewels > 0;
         m_lblCost2_Price.Text = free ? LocalizationFish.Get("_Free") : $"{jewels:n0}";
     }

@@ -74,6 +74,17 @@ public partial class ViewTiny_Bag
             OnBuySlot();
     }
 
+    public void ShopDetailSetByFind(string strItemId) => m_strDetailTarget = strItemId;
+
+    /// <summary>Opens the row of an item in the bag, or the shop when the player has no such item.</summary>
+    public void OnClickByItemUID(long nItemUID)
+    {
+        VIEWTYPE = UserInfo.Instance.GetProp(nItemUID) != null ? BagViewType.Bag : BagViewType.Shop;
+        if (InBag)
+            BagDetailSetByFind(nItemUID, "");
+        RefreshViewChange();
+    }
+
     /// <summary>Slots were bought above the screen. The shop lists none, and keeps its open row.</summary>
     public void ShowNewSlots()
     {
@@ -139,7 +150,7 @@ public partial class ViewTiny_Bag
         m_ShopItemList.Node.Active = !isBag;
     }
 
-    void ShowSpace() => m_lblSpace.Text = $"{Player.m_listProp.Count}/{Player.m_nBagSlot}";
+    void ShowSpace() => BagExtension.ShowSpace(m_lblSpace);
 
     Steps _FinishRefresh()
     {

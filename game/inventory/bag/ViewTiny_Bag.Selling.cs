@@ -126,7 +126,7 @@ public partial class ViewTiny_Bag
     {
         int total = data.Sum(SaleValue);
         var dialog = ViewTiny_ShopKeyToSell.Instantiate();
-        dialog.GoldPrice = total;
+        (dialog.Count, dialog.GoldPrice) = (data.Count, total);
         dialog.ActJudge = button =>
         {
             dialog.CloseAct();

@@ -113,6 +113,13 @@ public partial class ViewTiny_Bag : IView_Tiny
 
     public void ShopOnClick() => OnTab(BagViewType.Shop);
 
+    /// <summary>Draws the quests' badges of both tabs anew, and ends in the bag.</summary>
+    public void RefreshRenwuShow()
+    {
+        ShopOnClick();
+        BagOnClick();
+    }
+
     /// <summary>Shows the tab and the filter that are set.</summary>
     public void RefreshViewChange()
     {

@@ -50,7 +50,7 @@ public class ViewTiny_BagFull : BagDialog
         ViewTiny_Chest.DrawLineEnable(false);
         var row = BagExtension.Next;
         int slots = UserInfo.UserData.m_nBagSlot;
-        m_lblNowSlot.SetNumber(slots);
+        BagExtension.ShowSpace(m_lblNowSlot);
         m_lblNextSlot.SetNumber(row?.m_iAfterBagSize ?? slots);
         m_btnYes1.isEnabled = row != null;
         m_btnYes1.SetText(row != null ? "_Bag_ExpandQuickly" : "_Bag_ExpandNoWay");

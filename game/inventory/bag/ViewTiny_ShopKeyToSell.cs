@@ -5,11 +5,13 @@ public class ViewTiny_ShopKeyToSell : BagDialog
 
     public enum ButtonType { UseCash, UseGold, Normal, Close }
 
-    public Label m_lblGoldPrice;
+    public Label m_lblGoldPrice, m_lblCount;
     public OnclickEnhance m_btnBuyGold, m_btnFalse;
 
     public ActionGeneric<ButtonType>? ActJudge;
+    public ActionGeneric<ViewTiny_ShopKeyToSell>? ActHide;
 
+    public int Count { set => m_lblCount.Text = LocalizationFish.Get("_Sell_Count", value); }
     public long GoldPrice { set => m_lblGoldPrice.Text = $"{value:n0}"; }
 
     public static ViewTiny_ShopKeyToSell Instantiate() => (ViewTiny_ShopKeyToSell)UI_ViewPool.Instance.GiveTinyUI_OnceUse("ViewTiny_KeyToSell");
@@ -30,4 +32,6 @@ public class ViewTiny_ShopKeyToSell : BagDialog
         SetOnceAct_BringIn(() => RenwuSystemManager.Instance.Refresh_ItemBuy(""));
         base.Show();
     }
+
+    protected override void OnClosing() => ActHide?.Invoke(this);
 }

@@ -36,6 +36,13 @@ public partial class ViewTiny_Chest
         }
     }
 
+    void HideHands()
+    {
+        FadeGuides(0, GuideSeconds);
+        if (UserInfo.VeMu_BronzeChestOn)
+            VeMu_LeadTutorial.Instance.VeMu_OriginalSimple();
+    }
+
     void BeginLesson()
     {
         if (Player.m_iBoxKey_Copper > 0 && !UserInfo.VeMu_BronzeChestOwarida)

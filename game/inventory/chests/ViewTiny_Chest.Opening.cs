@@ -54,6 +54,8 @@ public partial class ViewTiny_Chest
     {
         m_bDrawFishLine = true;
         TakeDraws(true);
+        FadeGuides(1, GuideSeconds);
+        FollowLesson();
     }
 
     /// <summary>True, after telling the player, when the bag has no free slot. One is enough for ten draws.</summary>
@@ -103,6 +105,7 @@ public partial class ViewTiny_Chest
     Steps _OpenChest(bool playAnim, Action reveal)
     {
         TakeDraws(false);
+        HideHands();
         using (ViewMask.Hold())
         {
             if (playAnim)

@@ -16,6 +16,10 @@ public abstract class PrizePopup : IView_Tiny
     public OnclickEnhance m_btnMain, m_btnAgain, m_btnKeep;
     public Sprite m_ICON;
     public Label m_Price;
+    /// <summary>What stands in for it when it buys.</summary>
+    public OnclickEnhance m_btnBuy;
+    public Sprite m_sprBuyCurrency;
+    public Label m_lblBuyPrice;
     /// <summary>Top and bottom of the chest description: the king's, then the silver chest's.</summary>
     public Colour[] m_gradients = [];
 
@@ -24,7 +28,16 @@ public abstract class PrizePopup : IView_Tiny
         base.OnCreated();
         bDestroyOnClose = true;
         m_btnClose.onClick = m_btnKeep.onClick = _ => OnTinyEscape();
-        m_btnAgain.onClick = _ => m_btnMain.CallClick();
+        m_btnAgain.onClick = m_btnBuy.onClick = _ => m_btnMain.CallClick();
+    }
+
+    /// <param name="currency">Its sprite.</param>
+    public void OfferFor(string currency, int price)
+    {
+        m_btnBuy.Node.Active = true;
+        m_btnMain.Node.Active = false;
+        m_sprBuyCurrency.SpriteName = currency;
+        m_lblBuyPrice.Text = $"{price:n0}";
     }
 
     protected void ShowItem(StoreBaseItem item, string name, float linesHeight)

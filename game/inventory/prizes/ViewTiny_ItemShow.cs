@@ -55,6 +55,8 @@ public class ViewTiny_ItemShow : PrizePopup
         ChestManager(viewType);
     }
 
+    public void ShowN1(string strItemID) => Init(strItemID, -1, -1, "", ItemShow.Shop, true);
+
     /// <param name="act">Runs at once.</param>
     public void Open(ActionDefault? act = null)
     {

@@ -39,6 +39,13 @@ public sealed partial class ViewInner_InGameAction
             cell.Show(UserInfo.Instance.GetProp(uid));
     }
 
+    public void ShowBarEquip() => SlideTray(true);
+
+    public void HideBarEquip() => SlideTray(false);
+
+    /// <summary>Of the rod and of the line in use.</summary>
+    public static List<string> _GetEquipId() => [EquipInfo.GetCurProp(PropType.PT_Rod)?.m_strID ?? "", EquipInfo.GetCurProp(PropType.PT_Line)?.m_strID ?? ""];
+
     void BindEquipment()
     {
         foreach (var (cell, (_, entry)) in m_equipArr.Zip(tackleCells))
@@ -51,6 +58,8 @@ public sealed partial class ViewInner_InGameAction
 
     void SlideTray(bool show)
     {
+        if (show == isBarEquipShow)
+            return;
         isBarEquipShow = show;
         m_sprHandle.SpriteName = show ? "parts/handle" : "parts/handle-folded";
         Slide(m_tmBarEquip, new(show ? 0 : TrayFolded, 0, 0), m_fBarEquipDuration);

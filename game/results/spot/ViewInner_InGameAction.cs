@@ -8,6 +8,8 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     /// <summary>How far each bar goes to be out of sight.</summary>
     const float fBarActionEntriesOut_X = -548, BottomOut = -200, fBarEquipOut_x = 325;
 
+    public enum FunctionType { Open, Close }
+
     public Node m_tmBarActionEntries = null!, m_tmBarBottom = null!, _tmBarEquipParent = null!;
     public OnclickEnhance m_btnChest = null!, m_btnHandBook = null!, m_btnDiamondShop = null!, m_btnShop = null!, m_btnMap = null!;
     public OnclickEnhance m_btnSign = null!, m_btnPause = null!, m_btnReturn = null!, kzButton = null!;
@@ -16,6 +18,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
 
     public static ViewInner_InGameAction Instance => SingleView<ViewInner_InGameAction>.Instance;
 
+    public FunctionType eFunctionType { get; private set; } = FunctionType.Close;
     /// <summary>The catch screen is up.</summary>
     public bool _bActiveOnSuccess { get; private set; }
     /// <summary>The bars are out: for a cast, or for another screen.</summary>
@@ -44,7 +47,10 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindEntry(m_btnHandBook, "ViewTiny_HandBook", () => _OnInGameAction(InGameActionEntry.EntryHandBook));
         BindEntry(m_btnDiamondShop, "ViewTiny_BuyJewel", () => UIBuyManager.Instance.ShowChargeUI(BuyType.Jewel));
         if (!HttpPaymentCtrl.HasStore)
+        {
             m_btnDiamondShop.SetText("_LimitShop_Title");
+            m_btnDiamondShop.Node.Get<Sprite>("icon").SpriteName = "art/cart";
+        }
         BindEntry(m_btnShop, "ViewTiny_Bag", () => _OnInGameAction(InGameActionEntry.EntryBag));
         BindEntry(m_btnMap, "ViewTiny_Map", OnMapClick);
         BindAdButton();
@@ -57,6 +63,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindOffers();
         BindModes();
         BindBill();
+        BindTestTools();
         m_btnPause.onClick = _ => TryPause();
         m_btnReturn.onClick = _ => ExitFight();
         SignBadge(NumMarkType.HandBook, m_btnHandBook);
@@ -66,10 +73,12 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     public override void In()
     {
         base.In();
-        StartRoutine(BringTopBar());
+        ReEnter();
         FishAdHelper.instance.HideBanner();
         BeginLessons();
     }
+
+    public void ReEnter() => StartRoutine(BringTopBar());
 
     public override void Out()
     {
@@ -138,9 +147,27 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     public void AllInfo_GO_Show(bool show) => m_tmBarActionEntries.Active = m_tmBarQuest.Active = m_tmBarBottom.Active = _tmBarEquipParent.Active = show;
 
     /// <summary>The reel steps back while another screen is open.</summary>
-    public void OpenFunc() => ScaleReel(ReelWhileAway);
+    public void OpenFunc()
+    {
+        eFunctionType = FunctionType.Open;
+        ScaleReel(ReelWhileAway);
+        if (UserInfo.Instance.m_iMarkNewShowCount > 0)
+            MarkMgr.Instance.RefreshMarkNew();
+    }
 
-    public void CloseFunc() => ScaleReel(1);
+    public void CloseFunc()
+    {
+        eFunctionType = FunctionType.Close;
+        ScaleReel(1);
+    }
+
+    public void _ShowFunctionClick()
+    {
+        if (eFunctionType == FunctionType.Open)
+            CloseFunc();
+        else if (UISceneManager.IsInGame)
+            OpenFunc();
+    }
 
     /// <summary>For a full screen that closes. Nothing happens over a lost fish or in a contest.</summary>
     public static void OpenFuncAfter(float seconds)

@@ -100,6 +100,26 @@ static class HubScenes
         studio.Shoot("avatar");
     }
 
+    [PictureScene("settings-publisher")]
+    static void PublishersSettings(Studio studio)
+    {
+        using var game = Session.Boot("rich", WithVideos.Partners(NuSdkManager.SDK_CHANNEL_ANDROID.OPPO), language: studio.Language).Settle();
+        UserInfo.Instance.m_strCSTelephone = "400 000 0000";
+        BuildManager.InitConfig("", "oppo", BuildManager.GetVersion(), BuildManager.GetVersionCode());
+        game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnAvatar);
+        studio.Shoot();
+    }
+
+    [PictureScene("book-completed")]
+    static void BookCompleted(Studio studio)
+    {
+        using var game = Session.Boot("rich", language: studio.Language);
+        SingleView<ViewTiny_FishBookCompleted>.Instance.specialIn();
+        game.CloseUpTo<ViewTiny_FishBookCompleted>();
+        game.Wait(1);
+        studio.Shoot();
+    }
+
     [PictureScene("settings-language", EveryLanguage = false)]
     static void OtherLanguage(Studio studio)
     {

@@ -9,6 +9,18 @@ static class SpotScenes
         studio.Shoot();
     }
 
+    [PictureScene("spot-beta")]
+    static void Beta(Studio studio)
+    {
+        using var game = Session.Boot("angler", new Edition { name = "beta", beta = true }, language: studio.Language);
+        game.ClosePopups();
+        game.TapAndSettle(ViewInner_InGameAction.Instance.m_btnTestSound);
+        studio.Shoot();
+        game.Hook();
+        game.Fight(until: () => TargetFishInfo.m_fCurrTime_Fighting > 2);
+        studio.Shoot("fight");
+    }
+
     [PictureScene("spot-first-day")]
     static void FirstDay(Studio studio)
     {

@@ -28,9 +28,13 @@ static class StoreScenes
         game.Tap(shop.m_listNomalItem[^1]);
         var preview = game.Popup<ViewTiny_ItemShow>();
         studio.Shoot("preview");
-        game.Tap(preview.m_btnSure);
-        game.Popup<ViewTiny_ShopBuy>();
+        game.Tap(preview.m_btnBuy);
+        var bought = game.Popup<ViewTiny_ShopBuy>();
         studio.Shoot("bought");
+        game.TapAndSettle(bought.m_btnClose);
+        game.Tap(RoughEdges.OfferLockedRod(shop));
+        game.Popup<ViewTiny_ShopBuyRodOption>();
+        studio.Shoot("locked");
     }
 
     [PictureScene("shop-prompts")]

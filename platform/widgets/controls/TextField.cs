@@ -22,10 +22,12 @@ public sealed class TextField : Component, IPressHandler
     [Copied] string text = "";
     string restingSprite = "";
     int caret, caretMovedAt;
+    /// <summary>What is typed next takes the place of the whole text.</summary>
+    bool allSelected;
 
     /// <summary>After every change, also one made by code.</summary>
     public event Action<string>? Changed;
-    public event Action<string>? Submitted;
+    public event Action<string>? Submitted, Cancelled;
 
     /// <summary>Somebody is typing: keys must not steer the game.</summary>
     public static bool Typing => focused != null;
@@ -47,11 +49,18 @@ public sealed class TextField : Component, IPressHandler
             if (value && focused != null)
                 focused.Focused = false;
             focused = value ? this : null!;
-            (caret, caretMovedAt) = (text.Length, Clock.Frame);
+            (caret, caretMovedAt, allSelected) = (text.Length, Clock.Frame, false);
             if (Ground != null && FocusSprite != "")
                 (restingSprite, Ground.SpriteName) = (Ground.SpriteName, value ? FocusSprite : restingSprite);
             Show();
         }
+    }
+
+    public void SelectAll()
+    {
+        Focused = true;
+        Change(text, text.Length);
+        Label.Marked = allSelected = text != "";
     }
 
     internal static void NoticePress(HitBox pressed)
@@ -60,7 +69,13 @@ public sealed class TextField : Component, IPressHandler
             focused.Focused = false;
     }
 
-    void IPressHandler.OnPress(bool pressed) => Focused |= pressed && ActiveAndEnabled;
+    void IPressHandler.OnPress(bool pressed)
+    {
+        if (!pressed || !ActiveAndEnabled)
+            return;
+        Focused = true;
+        Change(text, caret);
+    }
 
     protected internal override void OnEnabled() => Show();
     protected internal override void OnDisabled() => Focused = false;
@@ -79,13 +94,19 @@ public sealed class TextField : Component, IPressHandler
             Focused = false;
         if (Keys.Pressed(Key.Enter))
             Journal.Guard(Submitted, text);
+        else if (Keys.Pressed(Key.Escape))
+            Journal.Guard(Cancelled, text);
     }
 
     void Edit()
     {
         Rune.DecodeLastFromUtf16(text.AsSpan(0, caret), out _, out int before);
         Rune.DecodeFromUtf16(text.AsSpan(caret), out _, out int after);
-        if (Keys.Repeated(Key.Backspace))
+        if (Keys.Pressed(Key.SelectAll))
+            SelectAll();
+        else if (allSelected && (Keys.Pressed(Key.Backspace) || Keys.Pressed(Key.Delete)))
+            Change("", 0);
+        else if (Keys.Repeated(Key.Backspace))
             Change(text.Remove(caret - before, before), caret - before);
         else if (Keys.Repeated(Key.Delete))
             Change(text.Remove(caret, after), caret);
@@ -101,10 +122,11 @@ public sealed class TextField : Component, IPressHandler
     void Insert(string typed)
     {
         var font = Font.Named(Label.FontName);
+        var (kept, at) = allSelected ? ("", 0) : (text, caret);
         string taken = string.Concat(typed.EnumerateRunes()
             .Where(letter => !Rune.IsControl(letter) && font.Has(letter.Value))
-            .Take(MaxLength - LettersIn(text)));
-        Change(text.Insert(caret, taken), caret + taken.Length);
+            .Take(MaxLength - LettersIn(kept)));
+        Change(kept.Insert(at, taken), at + taken.Length);
     }
 
     static int LettersIn(ReadOnlySpan<char> words)
@@ -118,7 +140,7 @@ public sealed class TextField : Component, IPressHandler
     void Change(string newText, int newCaret)
     {
         bool differs = newText != text;
-        (text, caret, caretMovedAt) = (newText, newCaret, Clock.Frame);
+        (text, caret, caretMovedAt, allSelected) = (newText, newCaret, Clock.Frame, false);
         Show();
         if (differs)
             Journal.Guard(Changed, text);
@@ -127,7 +149,7 @@ public sealed class TextField : Component, IPressHandler
     void Show()
     {
         if (Label != null)
-            (Label.Tags, Label.Text, Label.Caret) = (false, text, -1);
+            (Label.Tags, Label.Text, Label.Caret, Label.Marked) = (false, text, -1, false);
         if (Placeholder != null)
             Placeholder.Enabled = text == "";
     }

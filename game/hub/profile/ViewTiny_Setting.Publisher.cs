@@ -1,0 +1,27 @@
+// What a publisher adds: its channel, its help line and its pages. A row that would be empty stays away.
+public partial class ViewTiny_Setting
+{
+    const string PrivacyPage = "/proto/zib-privacy.html", AgreementPage = "/proto/zib.html";
+
+    public Node m_goChannel, m_tmTel, m_goLinks;
+    public Label m_lblChannelId, m_lblCSPhone;
+    public OnclickEnhance m_btnPrivacy, m_btnUser;
+
+    void ShowPublisher()
+    {
+        m_goChannel.Active = BuildManager.GetChannelId() != BuildManager.NoChannelId;
+        m_lblChannelId.SetNumber(BuildManager.GetChannelId());
+
+        // The help line speaks Chinese only.
+        m_lblCSPhone.Text = UserInfo.Instance.m_strCSTelephone;
+        m_tmTel.Active = m_lblCSPhone.Text != "" && LocalizationFish.IsChinese && !FishAdHelper.instance.needHideTelNumber;
+
+        string host = Edition.Current.addresses.pages;
+        m_btnPrivacy.Node.Active = m_btnUser.Node.Active = host != "";
+        m_btnPrivacy.onClick = _ => OpenPage(host + PrivacyPage);
+        m_btnUser.onClick = _ => OpenPage(host + AgreementPage);
+        m_goLinks.Active = m_btnPrivacy.Node.Active || m_logoutBtn.Node.Active;
+    }
+
+    static void OpenPage(string address) => Device.OpenPage(address.Contains("://") ? address : "https://" + address);
+}
