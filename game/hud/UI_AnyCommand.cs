@@ -22,7 +22,7 @@ public sealed class UI_AnyCommand : VeMu_SingletonVT<UI_AnyCommand>
 
     public static void StopAnimation(Node trans)
     {
-        if (trans.Get<ClipPlayer>() is { Playing: true } player)
+        if (trans.Get<ClipPlayer>() is var player && player != null)
             player.Stop();
         trans.Active = false;
     }

@@ -107,7 +107,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         float height = m_fFactsHeight + options.Count * m_fOptionHeight;
         string[] notes = [.. NotesOn(row)];
         m_lblNotes.Text = string.Join('\n', notes);
-        m_lblNotes.Node.Position = new(0, -height, 0);
+        m_lblNotes.Node.Position -= Vector3.UnitY * (options.Count * m_fOptionHeight);
         ShowItem(row, row.m_strQuanCheng, height + notes.Length * m_fNoteHeight);
         return options.Count;
     }

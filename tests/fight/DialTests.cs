@@ -1,7 +1,9 @@
 /// <summary>The small gauges and sums of a fight, each by itself.</summary>
 public class DialTests : FreshStage
 {
-    readonly Node root = new("dials");
+    readonly Node root;
+
+    public DialTests() => root = new("dials");
 
     Node Child() => new("part", root);
 

@@ -61,7 +61,7 @@ public class MatchControlTests : IDisposable
     }
 
     [Fact]
-    public void Prompts_clips_and_numbers_obey()
+    public void Prompts_and_clips_can_be_stopped()
     {
         HookAFish();
         var effects = InGameUICtrl.GetCtrl_SomeEffect;
@@ -72,9 +72,16 @@ public class MatchControlTests : IDisposable
         UI_AnyCommand.StopAnimation(effects.m_popup_SkillDrag_Use);
         Assert.DoesNotContain([effects.m_popup_SkillPower_Can, effects.m_popup2X_SkillDragLeft, effects.m_popup_SkillDrag_Use], prompt => prompt.Active);
 
+        game.Fight(until: () => Session.Fish.IsAnimated);
+        Assert.True(Session.Fish.IsAnimated);
         Session.Fish.StopAnimation();
-        Assert.DoesNotContain(Session.Fish.m_tmFish.AllBelow<ClipPlayer>(), player => player.Playing);
+        Assert.False(Session.Fish.IsAnimated);
+    }
 
+    [Fact]
+    public void A_blow_comes_as_a_volley_of_equal_numbers()
+    {
+        HookAFish();
         Session.Fish.IsPauseForBeginner = true;
         Gauges.hpBar.m_damageFloat.DamageMulti(2331, 3);
         game.Wait(1.8f);

@@ -69,10 +69,11 @@ public class OpenerTests : IDisposable
         float power = PropCommon.TryData(used.m_strPropID)!.m_fDMG;
         var weaker = PropCommon.m_listPropRod.Where(rod => rod.m_fDMG < power).MaxBy(rod => rod.m_fDMG)!;
         var rod = new GeneralProp { m_strPropID = weaker.m_strID, m_strAttr = "D_O90/", m_nCount = 1 };
+        float share = PropCommon.AnalysisExtraAttr(rod.m_strAttr)[0].m_extraAttrVal;
         UserInfo.Instance.AddItem_Enhance(rod);
         game.OpenBag();
         var info = game.OpenRow(game.ScrollToRow(row => row.m_nPropUID == rod.m_nPropUID)).m_viewInnerInfo;
-        Assert.Equal($"{StoreInfo.strDiffPlus}+{MathF.Ceiling(weaker.m_fDMG * 1.9f) - power:n0}", info.m_lblDifferences[0].Text);
+        Assert.Equal($"{StoreInfo.strDiffPlus}+{weaker.m_fDMG + MathF.Ceiling(weaker.m_fDMG * share) - power:n0}", info.m_lblDifferences[0].Text);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public class BetaToolTests
     {
         using var game = BootBeta();
         game.Hook("Fish_01_01_06");
-        Assert.Equal(("Fish_01_01_06", "时间君加载中"), (Spot.m_lFishId.Text, Spot.m_lFishTime.Text));
+        Assert.Equal(("#Fish_01_01_06", "时间君加载中"), (Spot.m_lFishId.Text, Spot.m_lFishTime.Text));
         game.Fight();
         Assert.All(Spot.m_lblParent.AllBelow<Label>(), label => Assert.NotEqual("", label.Text));
         Assert.Equal($"{MathF.Ceiling(TargetFishInfo.m_fHookTotalTime)}", Spot.m_lFishTime.Text);

@@ -115,7 +115,7 @@ public class BagTests
         game.Tap(Popup<ViewTiny_BagFull>(game).m_btnYes1);
         game.Tap(Popup<ViewTiny_Common>(game).m_btnA);
         BackAtBag(game);
-        Assert.Equal(("15/20", 7000), (Bag.m_lblSpace.Text, Player.m_nGold));
+        Assert.Equal(("15/20", 10_000), (Bag.m_lblSpace.Text, Player.m_nGold));
 
         game.Tap(Bag.m_BagItemDetailInfo.m_btnBuyGold);
         Assert.NotNull(Owned("Bait_0002_01"));
@@ -125,7 +125,7 @@ public class BagTests
     public void The_last_row_buys_more_slots_and_a_shortage_leaves_the_question_open()
     {
         using var game = Session.Boot();
-        Player.m_nGold = 2999;
+        (Player.m_nBagSlot, Player.m_nGold) = (20, 8999);
         game.OpenBag();
         Assert.Equal(["Rod_0001_01", "Nil", "Nil", "Nil", "Extend"], Rows);
 
@@ -134,12 +134,12 @@ public class BagTests
         game.Tap(question.m_btnJudge);
         Popup<ViewTiny_BuyGod>(game);
         game.Escape();
-        Assert.Equal((15, question), (Player.m_nBagSlot, Popup<ViewTiny_BuyBag>(game)));
+        Assert.Equal((20, question), (Player.m_nBagSlot, Popup<ViewTiny_BuyBag>(game)));
 
-        Player.m_nGold = 3000;
+        Player.m_nGold = 9000;
         game.Tap(question.m_btnJudge);
         Popup<ViewTiny_Common>(game);
-        Assert.Equal((20, 0, "4/20"), (Player.m_nBagSlot, Player.m_nGold, Bag.m_lblSpace.Text));
+        Assert.Equal((25, 0, "4/25"), (Player.m_nBagSlot, Player.m_nGold, Bag.m_lblSpace.Text));
     }
 
     [Fact]

@@ -26,6 +26,16 @@ sealed class GoodsPromises(Design design)
     static bool IsGear(string id) => PropCommon.TryData(id) is PropData_Rod or PropData_Reel;
     static int Stars(string id) => PropCommon.TryData(id)?.m_nStar ?? 0;
 
+    static bool CanBeSold(string id) => PropCommon.TryData(id) switch
+    {
+        PropData_Rod rod => rod.m_nGoldSell > 0,
+        PropData_Reel reel => reel.m_nGoldSell > 0,
+        // Sold by the piece, in whole coins.
+        PropData_Lure lure => lure.m_nGoldSell >= lure.m_nCnt,
+        PropData_Line line => line.m_nGoldSell >= line.m_nCnt,
+        _ => false,
+    };
+
     public void Check()
     {
         CheckTackle();
@@ -64,7 +74,7 @@ sealed class GoodsPromises(Design design)
         while (GameData.GetBuySlot(slots) is { m_iGoldPrice: 0, m_iCashPrice: 0 } free && free.m_iAfterBagSize > slots)
             slots = free.m_iAfterBagSize;
         int unsold = shelves.SelectMany(shelf => design[shelf.Table].Select(row => row[shelf.Id]))
-            .Count(id => !IsMoney(id) && !GameData.IsKey(id) && !GameData.IsCoupon(id) && StoreBaseItem.CreateStoreItemData(id).m_nPriceGoldSell <= 0);
+            .Count(id => !IsMoney(id) && !GameData.IsKey(id) && !GameData.IsCoupon(id) && !CanBeSold(id));
         design.Need(unsold < slots, "InvenExtendData", $"{unsold} kinds of things cannot be sold, and would fill the {slots} slots that cost nothing");
     }
 

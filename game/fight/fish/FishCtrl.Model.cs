@@ -35,6 +35,8 @@ public sealed partial class FishCtrl
     bool IsLanded => Doing is >= FISH_STATE.Landing and <= FISH_STATE.PostHanging;
     bool IsLeaping => m_animationFish.IsPlaying(FishAni.Of(FISH_ANI_TYPE.Jump));
 
+    public bool IsAnimated => m_animationFish.Playing;
+
     public void StopAnimation() => m_animationFish.Stop();
 
     public void SetAniSpeed(float speed)

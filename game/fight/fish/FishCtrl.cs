@@ -104,7 +104,7 @@ public sealed partial class FishCtrl : ElementCtrl
         yield return Seconds(SetUpSeconds);
         yield return NextFrame;
         if (ViewInner_InGameAction.FishingFastMode)
-            yield return SkipFight();
+            StartRoutine(SkipFight());
         else
             InGameStateCtrl.SETCurrent = STATE_INGAME.Hooking;
     }

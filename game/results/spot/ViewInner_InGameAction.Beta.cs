@@ -26,7 +26,7 @@ public sealed partial class ViewInner_InGameAction
     {
         if (!BetaMode.IsBeta)
             return;
-        m_lFishId.Text = TargetFishInfo.CurFishData.m_strID;
+        m_lFishId.Text = "#" + TargetFishInfo.CurFishData.m_strID;
         m_lFishRare.Text = $"{TargetFishInfo.CurFishData.m_iRareRate}/{TargetFishInfo.m_nFishGrade}";
         var tuning = TUI_WorldSphere.sm_bChallenge ? LocalMsg.s_facChallengeCtrl : LocalMsg.s_facNormalCtrl;
         m_lUser_RDGMAndEscape.Text = $"{TargetFishInfo.CurrMapFishData.m_RDGM:0.#}/{tuning._fEscapeSpeed:0.##}";
