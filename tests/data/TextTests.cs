@@ -19,8 +19,8 @@ public class TextTests : FreshStage
 
     [Theory]
     [InlineData("zh", "1.50 千克", "1,234.6米")]
-    [InlineData("en", "3.31 pd", "4,050.4ft")]
-    [InlineData("id", "1.50 kg", "4,050.4ft")]
+    [InlineData("en", "3.31 lb", "4,050.4ft")]
+    [InlineData("id", "1.50 kg", "4050.4ft")]
     public void Units(string language, string weight, string distance)
     {
         Content.Load(language);

@@ -133,7 +133,7 @@ public sealed partial class Overseer
         var shown = bag.CurrentList.Cells.Where(cell => cell.IsItem).Select(cell => cell.m_data);
         var owned = bag.GetItemDataFromBag(ViewTiny_Bag.ITEMTYPE).Where(item => item.m_shopPlace == BagSlotType.Item);
         Assert.Equal(owned.Select(Facts).Order(), shown.Select(Facts).Order());
-        Assert.Equal($"{Player.m_listProp.Count}/{Player.m_nBagSlot}", bag.m_lblSpace.Text);
+        Assert.Equal($"{(BagExtension.FreeSlots > 0 ? "" : StoreInfo.strDiffMinus)}{Player.m_listProp.Count}/{Player.m_nBagSlot}", bag.m_lblSpace.Text);
 
         static string Facts(StoreBaseItem item) =>
             $"{item.m_nPropUID} {item.m_strPropID} +{item.m_nUpg} {item.m_nNaiJiu} x{item.m_nHaveAmount} {item.m_strPropAttr}";

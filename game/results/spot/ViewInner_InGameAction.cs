@@ -10,7 +10,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
 
     public enum FunctionType { Open, Close }
 
-    public Node m_tmBarActionEntries = null!, m_tmBarBottom = null!, _tmBarEquipParent = null!;
+    public Node m_tmBarActionEntries = null!, m_tmBarBottom = null!, _tmBarEquipParent = null!, m_tmTopEdge = null!;
     public OnclickEnhance m_btnChest = null!, m_btnHandBook = null!, m_btnDiamondShop = null!, m_btnShop = null!, m_btnMap = null!;
     public OnclickEnhance m_btnSign = null!, m_btnPause = null!, m_btnReturn = null!, kzButton = null!;
     public Node m_goProtect3Mark = null!;
@@ -64,6 +64,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindModes();
         BindBill();
         BindTestTools();
+        iphoneXAdapter.HangBelowNotch(m_tmTopEdge);
         m_btnPause.onClick = _ => TryPause();
         m_btnReturn.onClick = _ => ExitFight();
         SignBadge(NumMarkType.HandBook, m_btnHandBook);

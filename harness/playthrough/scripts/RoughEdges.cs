@@ -86,7 +86,8 @@ public static class RoughEdges
         Player.m_nEnergy = 3;
         var refill = game.OpenShop<EnergyValue, ViewTiny_BuyCharge>().m_lblRefill;
         string before = refill.Text;
-        game.Until(() => refill.Text != before);
+        game.Wait(2);
+        Expect(refill.Text != before, $"a countdown from {before}");
         game.Shoot("energy");
         game.ReturnToSpot();
     }
