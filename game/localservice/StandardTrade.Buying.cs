@@ -115,6 +115,9 @@ public partial class StandardTrade
         string code = Deliveries[req.m_strTradeType](req, res);
         if (free && req.m_strTradeType == UpgradeItem)
             Player.m_iUpGradeCount--;
+        // One is given. In a challenge or a championship no quest pops up to end the offer.
+        else if (free)
+            Player.m_strBuyId = "";
         Charge(free ? 0 : res.m_iGold, free ? 0 : res.m_iJewel, code);
         RenwuSystemManager.Instance.LastBuyItemId = res.m_strItemID;
     }

@@ -55,12 +55,13 @@ public class TradeTests : LoadedPlayer
     [InlineData("upgradeItem", 1, 100)]
     [InlineData("upgradeItem", 0, -3)]
     [InlineData("repairItem", 1, -3)]
-    public void TheGuidesFreeTradesNeverLeaveADebt(string kind, int freeUpgrades, int code)
+    public void TheGuidesFreeTradesAreUsedUpAndNeverLeaveADebt(string kind, int freeUpgrades, int code)
     {
         Player.m_strBuyId = Player.m_strUpGradeId = rod.m_strPropID;
         Player.m_iUpGradeCount = freeUpgrades;
         Assert.Equal(code, Answer(Request(kind, 5000, 0)).TradeCode());
         Assert.Equal(1000, Player.m_nGold);
+        Assert.Equal(-3, Answer(Request(kind, 5000, 0)).TradeCode());
     }
 
     [Fact]
