@@ -9,7 +9,7 @@ public static class QuestClaim
             if (answer.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
                 ViewTiny_Common.FastType_NotEnoughCash(skipPrice - UserInfo.UserData.m_nJewel);
             else if (answer.IsCodeFail)
-                UserInfo.SaveNow(occasion + "Err");
+                UserInfo.SaveNow(quest.m_eQuestType == RenwuType.Daily ? "QuestDailyRewardErr" : "QuestRewardErr");
             // The trade pays as often as it is asked.
             else if (!quest.IsComplete_AtFlag)
             {

@@ -142,6 +142,7 @@ public sealed partial class Session
             ViewTiny_ChallengeShow stage => stage.m_btnClose,
             ViewTiny_ChallengeReward won => won.m_btnSure,
             ViewTiny_ChampionshapeDetail rules => rules.btnSure,
+            ViewTiny_DailyQuest day when day.m_board._dailyReward.AwaitsAnswer => day.m_board._dailyReward.m_CloseUI1,
             ModeScreen or GoalScreen or ViewTiny_Map or ViewTiny_Bag or ViewTiny_Chest or UI_FishBook => ViewInner_CommonTop.Instance.m_btnBack,
             _ => null,
         };

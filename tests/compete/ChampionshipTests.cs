@@ -55,6 +55,9 @@ public sealed class ChampionshipTests : IDisposable
         var home = SavedPlaceInfo.Now;
         game.StartChampionship();
         game.ReturnToSpot();
+        game.Tap(ViewX_QQQuest.Instance.m_btnChampionshape);
+        game.Popup<ViewTiny_ChampionshapeDetail>();
+        game.ReturnToSpot();
         game.TapAndSettle(OpenChip().btn_sure);
         Assert.True(ChipData.isChipUse);
         if (byTheClock)

@@ -41,6 +41,23 @@ public sealed class AchievementTests : IDisposable
     }
 
     [Fact]
+    public void Kinds_that_the_table_does_not_use_are_counted_all_the_same()
+    {
+        string[] kinds = ["paymoney", "breakfishviolent", "rotateearth", "getskill", "consume"];
+        var rows = AchievementInfo.GetAchivDataList()[..kinds.Length];
+        foreach (var (row, kind) in rows.Zip(kinds))
+            row.m_strKind = kind;
+        AchievementInfo.ClssifyAchvData();
+        Play.m_nSkillCnt = 3;
+
+        AchievementInfo.RefreshAchvPayMoney();
+        AchievementInfo.RefreshAchvBreakFishViolent();
+        AchievementInfo.RefreshAchvEarthACirle();
+
+        Assert.Equal([1, 1, 1, 3, 0], rows.Select(row => AchievementInfo.CollectAchvCount(row.m_strCjId)));
+    }
+
+    [Fact]
     public void The_toast_takes_no_input_and_goes_with_its_first_timer()
     {
         AchievementInfo.PopAchvComponent("Achv_001_02");

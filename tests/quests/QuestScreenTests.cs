@@ -136,15 +136,45 @@ public sealed class QuestScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_finger_that_leaves_the_strip_during_a_cast_opens_nothing()
+    public void The_strip_opens_what_the_mode_offers_but_nothing_under_a_finger_that_leaves_it_during_a_cast()
     {
-        game.Wait(1);
-        game.Press(ViewX_QQQuest.Instance.m_btnMain);
-        game.Strike(Key.Space);
-        game.Release();
-        game.Wait(1);
+        var strip = ViewX_QQQuest.Instance;
+        Try<ViewTiny_Quest>(strip.m_btnMain);
+        Try<ViewTiny_DailyQuest>(strip.m_btnDaily);
+        TUI_WorldSphere.sm_bChristmasActivities = true;
+        Try<ViewTiny_CouponOptionDesc>(strip.m_btnChristmas);
 
-        Assert.Null(OpenPopups.Top);
+        void Try<T>(OnclickEnhance button) where T : IView_Tiny
+        {
+            ViewX_QQQuest.Refresh();
+            game.Wait(1);
+            game.Press(button);
+            game.Strike(Key.Space);
+            game.Release();
+            game.Wait(1);
+            Assert.Null(OpenPopups.Top);
+
+            game.Escape();
+            game.Wait(1);
+            game.TapAndSettle(button);
+            game.Wait(1);
+            Assert.IsType<T>(OpenPopups.Top);
+            game.ReturnToSpot();
+        }
+    }
+
+    [Fact]
+    public void The_landing_holds_a_finished_quest_back_until_the_catch_screen_has_gone()
+    {
+        var quest = Session.BeginQuest("Q01002");
+        quest.Progress = int.Parse(quest.Data.m_strPerformParam) - 1;
+        game.Land(quest.Data.m_strPerformTarget);
+        game.Wait(2);
+        Assert.True(quest.IsClaimable && OpenPopups.Top == null);
+
+        game.Tap(Session.WayOutOfCatch);
+
+        Assert.Equal((quest, false), (game.Popup<ViewTiny_Quest>().CurrentQuest, UI_InGame.Instance.ShowsResult));
     }
 
     [Theory]
@@ -181,6 +211,19 @@ public sealed class QuestScreenTests : IDisposable
 
         Assert.Equal(("Q01006", ""), (QuestUICtrl.Here!.Id, Player.m_strBuyId));
         Assert.Null(ViewInner_InGameAction.Instance.m_equipArr[0].Node.Find(VemuUtil.QuestMark));
+    }
+
+    [Theory]
+    [InlineData("Rod_0002_01", true)]
+    [InlineData("Rod_0005_01", false)]
+    public void A_new_rod_is_marked_only_when_a_quest_names_it(string rod, bool marked)
+    {
+        Session.BeginQuest("Q01005");
+
+        var reveal = ViewTiny_ShopBuyRodOption.Present(rod, "", ViewTiny_ShopBuyRodOption.ViewType.Shop, null);
+        game.Wait(1);
+
+        Assert.Equal(marked, reveal.m_objQuestMark.ActiveInTree);
     }
 
     [Fact]

@@ -76,6 +76,7 @@ public partial class AchievementInfo : StandardDataBase
         if (m_ListDataLast.Find(shown => shown.m_strAchvId == row.m_strCjId) is not { m_fPercentLast: not 1 } record)
             return false;
         record.m_fPercentLast = 1;
+        UserInfo.Save();
         return true;
     }
 

@@ -66,11 +66,11 @@ public class ViewInner_DailyItem : Component
     void _RewardClick()
     {
         var quest = CurrData;
+        quest.m_actQuestComplete = () => Preferences.Set("dailyQuestCount", RenwuSystemManager.Instance.DailyClaimed);
         if (quest.IsClaimable)
             QuestClaim.Send(quest, 0, "QuestDailyFinish", () =>
             {
                 Preferences.Set(quest.Id, 1);
-                Preferences.Set("dailyQuestCount", RenwuSystemManager.Instance.DailyClaimed);
                 EventManager.Notify(RenwuSystemManager.RefreshEvent, RenwuSystemManager.DailyRefresh);
             });
         else if (LeadsToGoldShop)

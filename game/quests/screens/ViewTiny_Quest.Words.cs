@@ -35,13 +35,16 @@ public partial class ViewTiny_Quest
     void _RewardInfo(QuestData row)
     {
         var rewards = row.Rewards;
+        // A second item that finds no cell takes the first one's.
+        if (rewards.Count > m_tmRewardItem.Length)
+            rewards.RemoveAt(m_tmRewardItem.Length - 1);
         foreach (var (index, cell) in m_tmRewardItem.Index())
         {
             cell.Node.Active = index < rewards.Count;
             if (cell.Node.Active)
                 cell.Reward(rewards[index].Count, rewards[index].Id, rewards[index].Grade);
         }
-        m_GridMainReward.Columns = Math.Min(rewards.Count, m_tmRewardItem.Length);
+        m_GridMainReward.Columns = rewards.Count;
         m_GridMainReward.Arrange();
     }
 

@@ -17,10 +17,10 @@ public class ViewX_QQQuest : Component
     protected override void OnCreated()
     {
         Instance = this;
-        m_btnMain.onClick = _ => _OpenMain();
-        m_btnDaily.onClick = _ => _OpenDaily();
-        m_btnChampionshape.onClick = _ => ViewTiny_ChampionshapeDetail.Instance.ShowDetail();
-        m_btnChristmas.onClick = _ => ChristmasWarn();
+        Bind(m_btnMain, _OpenMain);
+        Bind(m_btnDaily, _OpenDaily);
+        Bind(m_btnChampionshape, () => ViewTiny_ChampionshapeDetail.Instance.ShowDetail());
+        Bind(m_btnChristmas, ChristmasWarn);
         subRefresh = U.L(RenwuSystemManager.RefreshEvent, _ => DailyQuestCompleteNum());
     }
 
@@ -91,11 +91,15 @@ public class ViewX_QQQuest : Component
         };
     }
 
+    /// <summary>A finger may have rested on the button while a key began a cast.</summary>
+    static void Bind(OnclickEnhance button, Action open) => button.onClick = _ =>
+    {
+        if (ViewInner_InGameAction.Instance.IsAtRest && !ViewInner_InGameAction.IsCasting)
+            open();
+    };
+
     static void _OpenMain()
     {
-        // A finger may have rested on the strip while a key began a cast.
-        if (!ViewInner_InGameAction.Instance.IsAtRest || ViewInner_InGameAction.IsCasting)
-            return;
         if (QuestUICtrl.Here == null)
             ViewTiny_Common.InstantiateSimple("_Quest_Accomplish");
         else

@@ -42,6 +42,11 @@ static class QuestScenes
         game.Release();
         game.TapAndSettle(board.btns[1]);
         studio.Shoot("chest");
+        game.ReturnToSpot();
+        game.OpenQuest();
+        EventManager.Notify(RenwuSystemManager.RefreshEvent, RenwuSystemManager.DailyRefresh);
+        game.Wait(1);
+        studio.Shoot("in-quest");
     }
 
     [PictureScene("achievements")]
