@@ -18,8 +18,8 @@ public static class Program
             return Workers.Answer($"The challenge of index {stage}", () => ChallengeStay.Play(int.Parse(stage), int.Parse(tries)));
         if (args is [Stay.Command, var place, var casts])
             return Workers.Answer($"The stay at place index {place}", () => Stay.Play(int.Parse(place), int.Parse(casts)));
-        if (args is [Month.Command, var angler, var luck])
-            return Workers.Answer($"The {angler}'s month", () => Month.Live(Angler.Named(angler), int.Parse(luck)));
+        if (args is [Month.Command, var angler, var luck, var days])
+            return Workers.Answer($"The {angler}'s month", () => Month.Live(Angler.Named(angler), int.Parse(luck), int.Parse(days)));
         if (args is [BakeBench.Command, var package, .. var changed])
             return BakeBench.Bake(package, changed);
         if (args is ["ship", "try"])
@@ -37,7 +37,7 @@ public static class Program
             ["bench", "casts", var number] when int.TryParse(number, out int count) && count > 0 => CastsBench.Run(count),
             ["playthrough", .. var wanted] => Playthroughs.Run(wanted),
             [Sitting.Command, var name, var act, var notes, var pace] => Sitting.Run(name, int.Parse(act), notes, pace),
-            ["bench", "days"] => DaysBench.Run(seed: 1),
+            ["bench", "days"] => DaysBench.Run(firstSeed: 1),
             ["bench", "days", var number] when int.TryParse(number, out int seed) => DaysBench.Run(seed),
             ["pictures", .. var wanted] => Pictures.Run(wanted),
             _ => Play.Run(args),

@@ -44,9 +44,21 @@ public sealed partial class Session
         ReturnToSpot();
     }
 
-    public void OpenKingChest()
+    /// <summary>Today's gift, if it waits. The bag must have room.</summary>
+    public void SignIn()
     {
-        Tap(OpenChests().m_btnBuy1.m_btn);
+        if (!SignBook.Waits)
+            return;
+        Wait(Settle);
+        Tap(InGameUICtrl.InGameAction.m_btnSign);
+        TapAndSettle(Popup<ViewTiny_signIn>().m_btnSign);
+        ReturnToSpot();
+    }
+
+    /// <summary>One draw, for a key if there is one.</summary>
+    public void OpenChest(ChestType type)
+    {
+        Tap(OpenChests(type).m_btnBuy1.m_btn);
         Popup<PrizePopup>();
         ReturnToSpot();
     }

@@ -58,10 +58,12 @@ public sealed partial class Session
     }
 
     /// <summary>From the landing back to the spot: collects a drop, closes what pops up, and sells the catch.</summary>
-    public void TakeCatch()
+    public void TakeCatch() => TakeCatch(keep: false);
+
+    public void TakeCatch(bool keep)
     {
         AwaitCatch();
-        Tap(WayOutOfCatch);
+        Tap(keep ? Endings.Catch.m_btnPutInAqua : WayOutOfCatch);
         ReturnToSpot();
     }
 

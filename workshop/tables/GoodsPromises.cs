@@ -4,9 +4,11 @@ namespace Workshop;
 sealed class GoodsPromises(Design design)
 {
     const string Gold = "Ie_gold_01", Jewel = "Ie_jewel_01";
-    const int NotSold = -999, AllWeights = 10_000, GoldForAJewel = 1200, BagStep = 5, PedlarRows = 12, King = 1, Silver = 2, Copper = 3, Challenge = 7;
+    const int NotSold = -999, AllWeights = 10_000, GoldForAJewel = 1200, BagStep = 5, PedlarRows = 12, LevelsToWait = 2, King = 1, Silver = 2, Copper = 3, Challenge = 7;
 
-    static readonly int[] bands = [1, 16, 31], pedlarBands = [1, 16, 32], packsForJewels = [16, 31, 34];
+    static readonly int[] bands = [1, 16, 31], pedlarBands = [1, 16, 32];
+    /// <summary>Their rows, and the level from which each is offered.</summary>
+    static readonly Dictionary<int, int> packsForJewels = new() { [16] = Packs.MiddleBand, [34] = Packs.MiddleBand, [31] = Packs.TopBand };
     static readonly string[] achievementKinds =
         "gold rareup equip combo stun dragging aquarium playgold buyaqua removefish getgold secondlogin damageup kingboxten silverboxten".Split(' ');
 
@@ -157,7 +159,9 @@ sealed class GoodsPromises(Design design)
         {
             design.Need(row.Number("t16") > 0 && row.Number("t16") < row.Number("t15"), row, "its price is above 0 and below the old one");
             double back = Resale("ItemRodData", "t3", "t11", row["t2"]) + Resale("ItemReelData", "t1", "t7", row["t3"]) + row.Number("t7");
-            design.Need(!packsForJewels.Contains((int)row.Number("ProductID")) || back < row.Number("t16") * GoldForAJewel, row, "it can be sold on for more than it costs");
+            design.Need(!packsForJewels.ContainsKey((int)row.Number("ProductID")) || back < row.Number("t16") * GoldForAJewel, row, "it can be sold on for more than it costs");
+            int needed = Math.Max(PropCommon.TryData(row["t2"])?.m_nLv ?? 0, PropCommon.TryData(row["t3"])?.m_nLv ?? 0);
+            design.Need(!packsForJewels.TryGetValue((int)row.Number("ProductID"), out int offered) || needed <= offered + LevelsToWait, row, "its buyer waits too long to use its tackle");
         }
     }
 

@@ -3,6 +3,8 @@ public sealed record Angler(
     string Name, float High, float Low, float Sway, float Lead, float React, float Spread, float Lapse, float Late,
     float Side, float Up, float Delay, int LeastLamps)
 {
+    public const int AllLamps = 10;
+
     public static readonly Angler
         Child = new("child", 0.93f, 0.52f, 0.06f, 0, 0.34f, 0.08f, 0.06f, 0.40f, 0.15f, 0.45f, 1.6f, 0),
         Average = new("average", 0.86f, 0.46f, 0.05f, 0.12f, 0.24f, 0.05f, 0.03f, 0.35f, 0.50f, 0.85f, 0.9f, 4),
@@ -12,11 +14,12 @@ public sealed record Angler(
     public static readonly Angler Careful =
         Average with { Name = "careful", High = 0.80f, Low = 0.60f, Sway = 0, Lead = 0, React = 0.25f, Side = 0, Up = 0, SeesHelpless = false };
 
-    /// <summary>Those who play for a month.</summary>
-    public static readonly Angler[] All = [Child, Average, Expert];
+    public static readonly Angler[] All = [Child, Average, Expert, Careful];
 
     /// <summary>He reels on while the fish is stunned, dizzy or in the air.</summary>
     public bool SeesHelpless { get; init; } = true;
 
-    public static Angler Named(string name) => All.Append(Careful).First(angler => angler.Name == name);
+    public int MostLamps { get; init; } = AllLamps;
+
+    public static Angler Named(string name) => All.First(angler => angler.Name == name);
 }

@@ -1,7 +1,6 @@
 /// <summary>One cast of an angler, played by pointer from the first press until the spot is free again, and how it went.</summary>
 public sealed record Cast
 {
-    const int AllLamps = 10;
     const float LongestFight = 400;
 
     public string Fish { get; init; } = "";
@@ -19,10 +18,11 @@ public sealed record Cast
 
     /// <summary>Throws when the game hangs, or leaves something switched on that belongs to the cast before.</summary>
     /// <param name="watch">Runs after each step of the fight.</param>
-    public static Cast Play(Session game, Angler angler, Action? watch = null)
+    /// <param name="keeps">Whether a landed fish goes into a tank.</param>
+    public static Cast Play(Session game, Angler angler, Action? watch = null, Func<FishData, bool>? keeps = null)
     {
         double began = Clock.RealTime;
-        Throw(game, Chance.Range(angler.LeastLamps, AllLamps + 1));
+        Throw(game, Chance.Range(angler.LeastLamps, angler.MostLamps + 1));
         double bit = Clock.RealTime;
         Refuse(InGameInfo.m_bUseStunOk || InGameInfo.m_bUseDargOk || InGameInfo.m_bInDragTime || EquipInfo.m_bLoseTens,
             "A skill or a jump of the last fight is still on.");
@@ -39,7 +39,7 @@ public sealed record Cast
         thumb.Lift();
 
         if (lost == LineBreak.None)
-            game.TakeCatch();
+            game.TakeCatch(keep: TargetFishInfo.CurFishData.IsFish && keeps?.Invoke(TargetFishInfo.CurFishData) == true);
         else
             game.GiveUp();
         Refuse(Clock.Scale != 1 || InGameInfo.m_bAllPause || InGameData.bInputLock, "The game is still slowed, paused or locked.");

@@ -1,12 +1,12 @@
-/// <summary>Thirty days of a new player, forty minutes a day or until the energy is gone. Every night the game is closed.</summary>
+/// <summary>Thirty days from an empty folder, forty minutes a day or until the energy is gone. Every night the game is closed.</summary>
 public sealed class Month
 {
-    public const string Command = "month";
-    const int Days = 30;
+    public const string Command = "month", ShortOfRepair = "short of a repair", NoWayOn = "days without a way on";
+    public const int Days = 30, JewelsKept = 40;
     const float DaySeconds = 40 * 60;
     /// <summary>Seconds a cast that a person spends in menus, on errands or just looking.</summary>
     const float MenuSeconds = 8;
-    const int EnergyToCast = 5, ChestPrice = 60, JewelsKept = 40;
+    const int EnergyToCast = 5;
     /// <summary>The power that is recommended at the first place, its growth from place to place, and the share of it with which one dares to go.</summary>
     const float FirstPower = 0.496f, PowerStep = 1.6f, Daring = 0.78f;
 
@@ -16,29 +16,42 @@ public sealed class Month
     readonly Session game;
     readonly Angler angler;
     readonly Shopper shopper;
+    readonly Keeper keeper;
+    readonly Follower follower;
+    readonly Challenger challenger;
     readonly List<Cast> casts = [];
-    readonly Dictionary<int, float> levelReached = [];
+    /// <summary>When each level and each place was first reached.</summary>
+    readonly Dictionary<string, float> milestones = [];
     double secondsPlayed, dayBegan, menuSecondsLeft;
-    int fishGold, energyBought, chests, idleEvenings;
+    int day, fishGold, energyBought, idleEvenings, stuckDays;
 
-    Month(Session game, Angler angler) => (this.game, this.angler, shopper) = (game, angler, new Shopper(game));
+    Month(Session game, Angler angler)
+    {
+        (this.game, this.angler, shopper, keeper, challenger) = (game, angler, new(game), new(game), new(game, angler));
+        follower = new(game, shopper, keeper);
+    }
 
     static SaveData_UserInfo Player => UserInfo.UserData;
     static int Place => MapInfo.IndexOf(MapInfo.CurPlace.m_strID);
     static float Power => EquipInfo.m_fPower;
     double Today => Clock.RealTime - dayBegan;
 
-    /// <summary>Answers its figures under the names that the simulation gives its own.</summary>
-    public static Dictionary<string, float> Live(Angler angler, int seed)
+    public static string LevelFigure(int level) => $"level {level} after min";
+
+    /// <param name="number">From 1.</param>
+    public static string PlaceFigure(int number) => $"place {number} on day";
+
+    /// <summary>Answers its figures by name. What was never reached is not among them.</summary>
+    public static Dictionary<string, float> Live(Angler angler, int seed, int days)
     {
-        using var game = Session.Boot();
+        using var game = Session.Boot(SamplePlayer.Newcomer);
         var month = new Month(game, angler);
         var morning = Clock.Now;
-        for (int day = 0; day < Days; day++)
+        while (month.day < days)
         {
-            Chance.Seed(seed * Days + day);
+            Chance.Seed(seed * Days + month.day++);
             month.SpendDay();
-            game.Restart(away: morning.AddDays(day + 1) - Clock.Now);
+            game.Restart(away: morning.AddDays(month.day) - Clock.Now);
         }
         return month.Figures();
     }
@@ -46,19 +59,44 @@ public sealed class Month
     void SpendDay()
     {
         dayBegan = Clock.RealTime;
-        game.ClosePopups();
-        int purchases = 0;
-        while (Today < DaySeconds)
+        if (day == 1)
+            new Pupil(game, Pupil.Way.AsTold).Until(() => Pupil.IsAtReward);
+        InMenus(BeginDay);
+        int purchases = 0, experience = Player.m_iExp;
+        bool mayCast = true;
+        while (mayCast && Today < DaySeconds && (Player.m_nEnergy >= EnergyToCast || BuyEnergy(purchases++)))
         {
-            if (Player.m_nEnergy < EnergyToCast && !BuyEnergy(purchases++))
-                break;
             RunErrands();
-            Fish();
+            mayCast = Shopper.CanCast && !UserInfo.AquaData.IsFullAqua();
+            if (mayCast && !challenger.Play(() => Shopper.CanCast && Player.m_nEnergy >= EnergyToCast))
+                Fish();
+            NoteMilestones();
         }
+        EndDay();
         secondsPlayed += Today;
-        OpenChests();
-        if (Shopper.HasNoUseForGold)
-            idleEvenings++;
+        stuckDays += !mayCast || Player.m_iExp == experience ? 1 : 0;
+        idleEvenings += Shopper.HasNoUseForGold ? 1 : 0;
+        Console.Error.WriteLine($"d{day} min {secondsPlayed / 60:0} L{Player.m_nLevel} exp {Player.m_iExp} place {Place + 1} pow {Power * 1000:0} gold {Player.m_nGold} jew {Player.m_nJewel} casts {casts.Count} won {casts.TakeLast(40).Percent(c => c.Won):0} q {Follower.QuestsDone} tanks {Keeper.Places} tg {keeper.Gold} tj {keeper.Jewels} fg {fishGold} ch {Challenger.Mastered}/{challenger.Prizes} free {BagExtension.FreeSlots} miss {shopper.RepairsMissed} {Player.m_EquipOnEquip.m_strLastRodID}+{UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!.m_nUpgrade}"); //DIARY
+    }
+
+    void BeginDay()
+    {
+        // The sign-in comes by itself. He opens it again when the bag has room.
+        game.CloseUpTo<ViewTiny_signIn>();
+        game.ReturnToSpot();
+        shopper.MakeRoom();
+        Shopper.Expect(game.SignIn, () => !SignBook.Waits);
+        keeper.MakeTheRound();
+        challenger.WakeUp();
+    }
+
+    void EndDay()
+    {
+        ClaimRewards();
+        foreach (var chest in (ChestType[])[ChestType.Copper, ChestType.Silver, ChestType.King])
+            while (shopper.TryOpen(chest, mayPay: chest == ChestType.King))
+                continue;
+        NoteMilestones();
     }
 
     bool BuyEnergy(int purchase)
@@ -75,9 +113,10 @@ public sealed class Month
         InMenus(() =>
         {
             ClaimRewards();
+            follower.RunErrands();
             shopper.GetReady();
-            if (BestPlace() is var place && place != Place)
-                game.TravelTo(place);
+            if (BestPlace() is var place && (place < Place || place > Place && !follower.Stays))
+                game.TravelTo(Math.Min(place, Place + 1));
         });
         game.Wait((float)Math.Max(menuSecondsLeft, 0));
         menuSecondsLeft = Math.Min(menuSecondsLeft, 0) + MenuSeconds;
@@ -92,6 +131,7 @@ public sealed class Month
 
     void ClaimRewards()
     {
+        shopper.MakeRoom();
         if (UI_FishBook.PopBookNew() > 0)
             game.ClaimNewFish(Place);
         if (new PlaceCollection(Place) is var collection && collection.CanClaim(collection.Claimed))
@@ -106,46 +146,48 @@ public sealed class Month
 
     void Fish()
     {
-        int before = Player.m_nGold;
-        casts.Add(Cast.Play(game, angler));
-        shopper.CountCast(Player.m_nGold - before);
+        int before = Player.m_nGold, worthBefore = before + Keeper.Worth;
+        follower.CountCast();
+        casts.Add(Cast.Play(game, Follower.Adapt(angler), keeps: fish => Follower.WantsFishKept || Keeper.Keeps(fish)));
+        shopper.CountCast(Player.m_nGold + Keeper.Worth - worthBefore);
         fishGold += Player.m_nGold - before;
-        for (int level = 1; level <= Player.m_nLevel; level++)
-            levelReached.TryAdd(level, (float)(secondsPlayed + Today) / 60);
     }
 
-    void OpenChests()
+    void NoteMilestones()
     {
-        while (Player.m_iBoxKey_King > 0 || Player.m_nJewel >= ChestPrice + JewelsKept && ViewTiny_Chest.ChestOpenNum(ChestType.King) > 0)
-        {
-            shopper.MakeRoom();
-            game.OpenKingChest();
-            chests++;
-        }
+        milestones.TryAdd(PlaceFigure(Place + 1), day);
+        for (int level = 1; level <= Player.m_nLevel; level++)
+            milestones.TryAdd(LevelFigure(level), (float)(secondsPlayed + Today) / 60);
     }
 
     Dictionary<string, float> Figures()
     {
         int firstWin = casts.FindIndex(cast => cast.Won);
-        Dictionary<string, float> figures = new()
+        Dictionary<string, float> figures = new(milestones)
         {
             ["first catch after s"] = casts.Take(firstWin + 1).Sum(cast => cast.Before + cast.Fight + cast.After) - casts[firstWin].After,
             ["casts won %"] = casts.Percent(cast => cast.Won),
-            ["minutes a day"] = (float)secondsPlayed / 60 / Days,
-            ["casts a day"] = (float)casts.Count / Days,
-            ["level on day 30"] = Player.m_nLevel,
-            ["place on day 30"] = BestPlace() + 1,
-            ["power on day 30"] = Power * 1000,
+            ["minutes a day"] = (float)secondsPlayed / 60 / day,
+            ["casts a day"] = (float)(casts.Count + challenger.Casts.Count) / day,
+            ["level at the end"] = Player.m_nLevel,
+            ["power at the end"] = Power * 1000,
             ["fish in the book"] = HandBookInfo.Instance.GetPlacesTotalCompleteNum(),
+            ["main quests done"] = Follower.QuestsDone,
+            ["most casts for one quest"] = follower.MostCasts,
+            ["challenges mastered"] = Challenger.Mastered,
+            ["challenge prizes"] = challenger.Prizes,
+            ["challenge casts won %"] = challenger.Casts.Percent(cast => cast.Won),
+            ["places in tanks"] = Keeper.Places,
             ["gold from fish in thousands"] = fishGold / 1000f,
-            ["of that for repairs %"] = 100f * shopper.GoldForRepairs / fishGold,
+            ["gold from tanks in thousands"] = keeper.Gold / 1000f,
+            ["gold for repairs in thousands"] = shopper.GoldForRepairs / 1000f,
+            ["jewels from tanks"] = keeper.Jewels,
             ["energy bought"] = energyBought,
-            ["royal chests"] = chests,
-            ["short of a repair"] = shopper.RepairsMissed,
-            ["evenings with idle gold %"] = 100f * idleEvenings / Days,
+            ["chests opened"] = shopper.ChestsOpened,
+            ["evenings with idle gold %"] = 100f * idleEvenings / day,
+            [ShortOfRepair] = shopper.RepairsMissed,
+            [NoWayOn] = stuckDays,
         };
-        foreach (var (level, minutes) in levelReached)
-            figures[$"level {level} after min"] = minutes;
-        return figures;
+        return figures.Where(figure => !float.IsNaN(figure.Value)).ToDictionary();
     }
 }

@@ -16,14 +16,25 @@ public sealed class Shopper(Session game)
     float goldPerCast = 90;
 
     public int RepairsMissed { get; private set; }
+    public int ChestsOpened { get; private set; }
     public int GoldForRepairs { get; private set; }
 
     /// <summary>Rod and reel are at their last upgrade, and the purse already holds more than the set of the next level costs.</summary>
     public static bool HasNoUseForGold => pair.All(kind => NextUpgrade(Used(kind)) == null) && Player.m_nGold > pair.Sum(NextLevelsPrice);
 
+    /// <summary>Nothing is worn out or used up, and the bag has room.</summary>
+    public static bool CanCast
+    {
+        get
+        {
+            UserInfo.Instance.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
+            return !(rod || line || lure || reel) && BagExtension.FreeSlots > 0;
+        }
+    }
+
     static SaveData_UserInfo Player => UserInfo.UserData;
     /// <summary>The gold beyond one repair of rod and reel.</summary>
-    static int Spare => Math.Max(Player.m_nGold - pair.Sum(kind => FullRepair(Used(kind))), 0);
+    public static int Spare => Math.Max(Player.m_nGold - pair.Sum(kind => FullRepair(Used(kind))), 0);
 
     public void CountCast(int gold) => goldPerCast = float.Lerp(goldPerCast, gold, 0.04f);
 
@@ -38,6 +49,38 @@ public sealed class Shopper(Session game)
         Upgrade();
         Supply(PropType.PT_Line, PropCommon.m_listPropLine, LineShare, line => (line.m_nCnt, line.m_fLineTension * 1e4f + line.m_fLen / 100));
         Supply(PropType.PT_Lure, PropCommon.m_listPropLure, LureShare, lure => (lure.m_nCnt, lure.m_fFishRareAdd + lure.m_fFishWeightAdd));
+        Drink();
+    }
+
+    /// <summary>For a quest, when level and purse allow it.</summary>
+    public GeneralProp? TryBuy(PropData row) => row.m_nLv <= Player.m_nLevel && row.m_nGoldBuy <= Spare && BagExtension.FreeSlots > 1 ? Buy(row) : null;
+
+    /// <summary>For a quest: one blow on the cheaper of rod and reel.</summary>
+    public void UpgradeOnce()
+    {
+        if (CheapestUpgrade(Spare) is { } item)
+            game.Upgrade(item, again: () => false);
+    }
+
+    /// <summary>With a key, or else for its price. False when he can do neither.</summary>
+    public bool TryOpen(ChestType type, bool mayPay)
+    {
+        var chest = ChestKind.Of(type);
+        var box = chest.BoxAt(Player.m_nLevel);
+        bool affordable = type == ChestType.King ? box.m_iJewelPrice <= Player.m_nJewel - Month.JewelsKept : type == ChestType.Silver && box.m_iGoldPrice <= Spare;
+        if (chest.Keys() == 0 && !(mayPay && affordable && ViewTiny_Chest.ChestOpenNum(type) > 0))
+            return false;
+        MakeRoom();
+        game.OpenChest(type);
+        ChestsOpened++;
+        return true;
+    }
+
+    public void Equip(GeneralProp item)
+    {
+        bool InUse() => Used(Row(item).m_ePropType) == item;
+        if (!InUse())
+            Expect(() => game.Equip(item), InUse);
     }
 
     /// <summary>Sells what is of no use, and enlarges the bag when that is not enough.</summary>
@@ -59,6 +102,7 @@ public sealed class Shopper(Session game)
     static PropData Row(GeneralProp item) => PropCommon.TryData(item.m_strPropID);
     static int FullRepair(GeneralProp item) => StoreBaseItem.Owned(item).m_nPriceGoldFix * StoreBaseItem.Owned(item).m_nMaxNaiJiu;
     static int? NextUpgrade(GeneralProp item) => UpgradePrice(Row(item), item.m_nUpgrade + 1);
+    static GeneralProp? CheapestUpgrade(int gold) => pair.Select(Used).Where(item => NextUpgrade(item) <= gold).MinBy(NextUpgrade);
     static int? UpgradePrice(PropData row, int stage) =>
         stage <= PropCommon._GetMaxUpgradeNum(row) ? PropCommon.CalcUpgMoney(row, stage, UpgradeType.Normal) : null;
 
@@ -87,7 +131,7 @@ public sealed class Shopper(Session game)
     }
 
     /// <summary>A screen that takes the taps and does nothing must not go unnoticed.</summary>
-    static void Expect(Action errand, Func<bool> done, [CallerArgumentExpression(nameof(errand))] string what = "")
+    public static void Expect(Action errand, Func<bool> done, [CallerArgumentExpression(nameof(errand))] string what = "")
     {
         errand();
         if (!done())
@@ -126,7 +170,7 @@ public sealed class Shopper(Session game)
     /// <summary>The cheaper one first, while half the purse covers it.</summary>
     void Upgrade()
     {
-        static GeneralProp? Next() => pair.Select(Used).Where(item => NextUpgrade(item) <= Spare / 2).MinBy(NextUpgrade);
+        static GeneralProp? Next() => CheapestUpgrade(Spare / 2);
         while (Next() is { } item)
         {
             var before = (item.m_nUpgrade, item.m_upgradeNum);
@@ -142,7 +186,20 @@ public sealed class Shopper(Session game)
         var best = rows.Where(row => row.m_nGoldBuy > 0 && row.m_nLv <= Player.m_nLevel && BagExtension.FreeSlots > 1)
             .Where(row => row.m_nGoldBuy <= Player.m_nGold / 2 && (float)row.m_nGoldBuy / rate(row).Pack <= goldPerCast * share)
             .MaxBy(row => rate(row).Worth);
-        Equip(best == null ? Starter(kind) : Buy(best));
+        // A present is used up first, unless the shop's has more stars.
+        var present = rows.Where(row => row.m_nLv <= Player.m_nLevel && (best == null || row.m_nStar >= best.m_nStar))
+            .Select(row => UserInfo.Instance.FindItem(row.m_strID)).LastOrDefault(item => item is { m_nCount: > 0 } && item != Starter(kind));
+        Equip(present ?? (best == null ? Starter(kind) : Buy(best)));
+    }
+
+    /// <summary>He drinks what he is given.</summary>
+    void Drink()
+    {
+        static long[] Held() => Player.m_EquipOnEquip.DrinkUIDs;
+        static bool Waits(GeneralProp item) =>
+            UserInfo.SlotKindOf(item.m_strPropID) == PropType.PT_Drug && item.m_nCount > 0 && Row(item).m_nLv <= Player.m_nLevel && !Held().Contains(item.m_nPropUID);
+        while (Held().Contains(0) && Player.m_listProp.Find(Waits) is { } drink)
+            Expect(() => game.Equip(drink), () => Held().Contains(drink.m_nPropUID));
     }
 
     GeneralProp Buy(PropData row)
@@ -152,13 +209,6 @@ public sealed class Shopper(Session game)
         int before = Owned();
         Expect(() => game.Buy(row.m_strID), () => Owned() > before);
         return Player.m_listProp.FindLast(item => item.m_strPropID == row.m_strID)!;
-    }
-
-    void Equip(GeneralProp item)
-    {
-        bool InUse() => Used(Row(item).m_ePropType) == item;
-        if (!InUse())
-            Expect(() => game.Equip(item), InUse);
     }
 
     void Swap(GeneralProp old, GeneralProp successor)
