@@ -10,6 +10,18 @@ public sealed partial class Session
             ClosePopups();
     }
 
+    /// <summary>One that was finished among the tanks comes at its own place, or else over the bag.</summary>
+    public void ClaimTankQuests()
+    {
+        if (!RenwuSystemManager.Instance.GetQuestList_MainComplete().Exists(quest => quest.Data.m_strCategory == QuestAndAchievementCommon.QuestType_Aquarium))
+            return;
+        Until(() => View_Loading.QuestTryShow);
+        ReturnToSpot();
+        OpenFromSpot(InGameUICtrl.InGameAction.m_btnShop, CurrUIView.Bag);
+        Wait(Settle);
+        ReturnToSpot();
+    }
+
     public ViewTiny_Quest OpenQuest()
     {
         Wait(Settle);

@@ -20,6 +20,8 @@ public sealed record Angler(
     public bool SeesHelpless { get; init; } = true;
 
     public int MostLamps { get; init; } = AllLamps;
+    /// <summary>Seconds of the fight before which he brings no fish near the boat.</summary>
+    public float Dawdles { get; init; }
 
     public static Angler Named(string name) => All.First(angler => angler.Name == name);
 }

@@ -5,10 +5,14 @@ public sealed class Thumb(Session game, Angler angler)
     /// <summary>Below this tension one reels in a helpless fish.</summary>
     const float HelplessLimit = 0.9f;
     const float SwipeLength = 60;
+    /// <summary>Who dawdles reels in a fish this near only to keep the line from going slack.</summary>
+    const float NearMetres = 25, SlackLimit = 0.3f;
     const double Never = double.PositiveInfinity;
 
     readonly float high = angler.High + Chance.Range(-1f, 1f) * angler.Sway;
     readonly float low = angler.Low + Chance.Range(-1f, 1f) * angler.Sway * LowSwayFactor;
+
+    readonly double dawdlesUntil = Now + angler.Dawdles;
 
     bool down, wantsDown = true, sawSidePrompt, sawUpPrompt;
     double actsAt = Now + Chance.Range(0.1f, 0.35f), sideAt = Never, upAt = Never;
@@ -47,7 +51,10 @@ public sealed class Thumb(Session game, Angler angler)
         float tension = EquipInfo.m_fCurTensRate;
         float rise = MathF.Max(tension - lastTension, 0) * Clock.StepsPerSecond;
         bool helpless = angler.SeesHelpless && (FightingUtil.IsFishHelpless || EquipInfo.m_bLoseTens);
-        Want(down ? helpless || tension + rise * angler.Lead <= high : tension < low || helpless && tension < HelplessLimit);
+        if (Now < dawdlesUntil && TargetFishInfo.m_fVirDist < NearMetres)
+            Want(tension < SlackLimit);
+        else
+            Want(down ? helpless || tension + rise * angler.Lead <= high : tension < low || helpless && tension < HelplessLimit);
     }
 
     void ObeyHint() => Want(InGameStateCtrl.Instance.leftOrRigth == LeftOrRight.Left);

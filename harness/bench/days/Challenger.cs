@@ -10,8 +10,8 @@ public sealed class Challenger(Session game, Angler angler)
 
     public List<Cast> Casts { get; } = [];
     public int Prizes { get; private set; }
-
-    public static int Mastered => Stages.Count(stage => !stage.IsLocked && (stage.State == FiveFishState.Reset || stage.Index + 1 < ChallengeStage.Count && !new ChallengeStage(stage.Index + 1).IsLocked));
+    /// <summary>The number of the farthest one whose prize he has taken.</summary>
+    public int Mastered { get; private set; }
 
     static IEnumerable<ChallengeStage> Stages => Enumerable.Range(0, ChallengeStage.Count).Select(index => new ChallengeStage(index));
 
@@ -34,7 +34,8 @@ public sealed class Challenger(Session game, Angler angler)
         Casts.AddRange(casts);
         losses += casts.Count(cast => !cast.Won);
         hasWon = !stage.IsUnderWay;
-        Prizes += hasWon ? 1 : 0;
+        if (hasWon)
+            (Prizes, Mastered) = (Prizes + 1, Math.Max(Mastered, stage.Index + 1));
         return casts.Count > 0;
     }
 

@@ -42,6 +42,7 @@ public sealed class Keeper(Session game)
         if (crowded && Cheapest(NewTanks.Concat(LargerSizes), RoomShare) is { } size)
             Acquire(size);
         game.LeaveAquarium();
+        game.ClaimTankQuests();
     }
 
     /// <summary>For a quest, whatever the purse allows.</summary>
@@ -52,6 +53,7 @@ public sealed class Keeper(Session game)
         game.VisitAquarium();
         Acquire(size);
         game.LeaveAquarium();
+        game.ClaimTankQuests();
     }
 
     /// <summary>By the price of a place. Gold goes before jewels.</summary>

@@ -70,13 +70,12 @@ public sealed class Month
             mayCast = Shopper.CanCast && !UserInfo.AquaData.IsFullAqua();
             if (mayCast && !challenger.Play(() => Shopper.CanCast && Player.m_nEnergy >= EnergyToCast))
                 Fish();
-            NoteMilestones();
+            NoteLevels();
         }
         EndDay();
         secondsPlayed += Today;
         stuckDays += !mayCast || Player.m_iExp == experience ? 1 : 0;
         idleEvenings += Shopper.HasNoUseForGold ? 1 : 0;
-        Console.Error.WriteLine($"d{day} min {secondsPlayed / 60:0} L{Player.m_nLevel} exp {Player.m_iExp} place {Place + 1} pow {Power * 1000:0} gold {Player.m_nGold} jew {Player.m_nJewel} casts {casts.Count} won {casts.TakeLast(40).Percent(c => c.Won):0} q {Follower.QuestsDone} tanks {Keeper.Places} tg {keeper.Gold} tj {keeper.Jewels} fg {fishGold} ch {Challenger.Mastered}/{challenger.Prizes} free {BagExtension.FreeSlots} miss {shopper.RepairsMissed} {Player.m_EquipOnEquip.m_strLastRodID}+{UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!.m_nUpgrade}"); //DIARY
     }
 
     void BeginDay()
@@ -96,7 +95,7 @@ public sealed class Month
         foreach (var chest in (ChestType[])[ChestType.Copper, ChestType.Silver, ChestType.King])
             while (shopper.TryOpen(chest, mayPay: chest == ChestType.King))
                 continue;
-        NoteMilestones();
+        NoteLevels();
     }
 
     bool BuyEnergy(int purchase)
@@ -114,9 +113,10 @@ public sealed class Month
         {
             ClaimRewards();
             follower.RunErrands();
-            shopper.GetReady();
-            if (BestPlace() is var place && (place < Place || place > Place && !follower.Stays))
-                game.TravelTo(Math.Min(place, Place + 1));
+            shopper.GetReady(saving: follower.Saves);
+            int place = Enumerable.Range(0, BestPlace()).FirstOrDefault(follower.IsWantedAt, BestPlace());
+            if (place != Place)
+                game.TravelTo(place);
         });
         game.Wait((float)Math.Max(menuSecondsLeft, 0));
         menuSecondsLeft = Math.Min(menuSecondsLeft, 0) + MenuSeconds;
@@ -147,15 +147,15 @@ public sealed class Month
     void Fish()
     {
         int before = Player.m_nGold, worthBefore = before + Keeper.Worth;
+        milestones.TryAdd(PlaceFigure(Place + 1), day);
         follower.CountCast();
         casts.Add(Cast.Play(game, Follower.Adapt(angler), keeps: fish => Follower.WantsFishKept || Keeper.Keeps(fish)));
         shopper.CountCast(Player.m_nGold + Keeper.Worth - worthBefore);
         fishGold += Player.m_nGold - before;
     }
 
-    void NoteMilestones()
+    void NoteLevels()
     {
-        milestones.TryAdd(PlaceFigure(Place + 1), day);
         for (int level = 1; level <= Player.m_nLevel; level++)
             milestones.TryAdd(LevelFigure(level), (float)(secondsPlayed + Today) / 60);
     }
@@ -174,7 +174,7 @@ public sealed class Month
             ["fish in the book"] = HandBookInfo.Instance.GetPlacesTotalCompleteNum(),
             ["main quests done"] = Follower.QuestsDone,
             ["most casts for one quest"] = follower.MostCasts,
-            ["challenges mastered"] = Challenger.Mastered,
+            ["challenges mastered"] = challenger.Mastered,
             ["challenge prizes"] = challenger.Prizes,
             ["challenge casts won %"] = challenger.Casts.Percent(cast => cast.Won),
             ["places in tanks"] = Keeper.Places,

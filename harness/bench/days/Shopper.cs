@@ -7,7 +7,7 @@ public sealed class Shopper(Session game)
     const float WorthChanging = 1.05f;
     const int LastSureUpgrade = 3;
     /// <summary>What line and lure may cost, as shares of what a cast earns.</summary>
-    const float LineShare = 0.075f, LureShare = 0.16f;
+    const float LineShare = 0.12f, LureShare = 0.16f;
     /// <summary>A piece of litter may bring two new things.</summary>
     const int SlotsKeptFree = 3;
 
@@ -36,17 +36,20 @@ public sealed class Shopper(Session game)
     /// <summary>The gold beyond one repair of rod and reel.</summary>
     public static int Spare => Math.Max(Player.m_nGold - pair.Sum(kind => FullRepair(Used(kind))), 0);
 
-    public void CountCast(int gold) => goldPerCast = float.Lerp(goldPerCast, gold, 0.04f);
+    public void CountCast(int gold) => goldPerCast = float.Lerp(goldPerCast, gold, 0.1f);
 
-    public void GetReady()
+    /// <param name="saving">For a quest: he buys no tackle, and no upgrade.</param>
+    public void GetReady(bool saving)
     {
         MakeRoom();
         foreach (var kind in pair)
         {
             Mend(kind);
-            Replace(kind);
+            if (!saving)
+                Replace(kind);
         }
-        Upgrade();
+        if (!saving)
+            Upgrade();
         Supply(PropType.PT_Line, PropCommon.m_listPropLine, LineShare, line => (line.m_nCnt, line.m_fLineTension * 1e4f + line.m_fLen / 100));
         Supply(PropType.PT_Lure, PropCommon.m_listPropLure, LureShare, lure => (lure.m_nCnt, lure.m_fFishRareAdd + lure.m_fFishWeightAdd));
         Drink();
