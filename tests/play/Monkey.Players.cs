@@ -1,6 +1,8 @@
 // Whose game the monkey gets hold of: the samples, and players who are short of something.
 public sealed partial class Monkey
 {
+    const string AtTheFeast = "at the Christmas feast";
+
     public static readonly (string Name, string? Sample, Action? Spoil)[] Players =
     [
         ("new", null, null),
@@ -27,7 +29,7 @@ public sealed partial class Monkey
         ("about to outgrow the chests", "trader", () => Player.m_iExp = ExpFor(16) - 1),
         ("one fish from a challenge's prize", "rich", () => UserInfo.Instance.StateSaveChanllenge(0, FiveFishState.FishFive)),
         ("an evening of championships", "rich", OpenChampionships),
-        ("Christmas", "rich", Session.OpenChristmas),
+        (AtTheFeast, "rich", null),
         ("full tanks", "trader", () => Session.Stock(UserInfo.AquaData.m_strMainAquaID, Enumerable.Repeat("Fish_01_01_02", 12), TimeSpan.FromHours(5))),
         ("a beginner for many casts", null, () => UserInfo.PlayData.m_nCastingCnt = -50),
     ];

@@ -45,6 +45,13 @@ public sealed partial class Monkey : IDisposable
             (4, LoseFocus), (3, Minimise), (2, PassMidnight), (restarts ? 1 : 0, Restart), (14, GoFishing), (14, () => Follow(Pick(routes))),
             .. partners == null ? [] : new (int, Action)[] { (12, UpsetAPartner), (20, () => Follow(Pick(onlineRoutes))), (8, HurryTheContest) },
         ];
+        // The server's switch is not saved, so he starts in the sleigh.
+        if (name == AtTheFeast && partners == null)
+        {
+            Session.OpenChristmas();
+            game.ReturnToSpot();
+            game.StartChristmas();
+        }
     }
 
     public string Name { get; }
