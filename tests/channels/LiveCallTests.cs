@@ -108,6 +108,20 @@ public sealed class LiveCallTests : InAnOlderStore
     }
 
     [Theory]
+    [InlineData("telcom", eSDKMode.C_One, 1), InlineData("telcom", eSDKMode.A_MergeOne, 0), InlineData("union", eSDKMode.C_One, 0)]
+    public void Only_a_build_for_telecom_alone_leads_to_its_other_games(string carrier, eSDKMode mode, int pages)
+    {
+        Open(carrier, edition => edition with { mode = mode });
+        partners.Party<Partner.Invokers>().Sim = "789";
+        game.Restart();
+        game.Settle().Tap(ViewInner_CommonTop.Instance.m_btnAvatar);
+        var button = game.Popup<ViewTiny_Setting>().m_btnMoreGames;
+        if (button.Node.ActiveInTree)
+            game.Tap(button);
+        Assert.Equal(pages, Heard("moreGame"));
+    }
+
+    [Theory]
     [InlineData(false, 1), InlineData(true, 0)]
     public void Vivo_hears_of_the_start_of_a_released_game(bool beta, int notices)
     {

@@ -5,7 +5,7 @@ public partial class ViewTiny_Setting
 
     public Node m_goChannel, m_tmTel, m_goLinks;
     public Label m_lblChannelId, m_lblCSPhone;
-    public OnclickEnhance m_btnPrivacy, m_btnUser;
+    public OnclickEnhance m_btnMoreGames, m_btnPrivacy, m_btnUser;
 
     void ShowPublisher()
     {
@@ -16,11 +16,15 @@ public partial class ViewTiny_Setting
         m_lblCSPhone.Text = UserInfo.Instance.m_strCSTelephone;
         m_tmTel.Active = m_lblCSPhone.Text != "" && LocalizationFish.IsChinese && !FishAdHelper.instance.needHideTelNumber;
 
+        // A build for China Telecom alone leads to that carrier's other games. The row has room for that or for the logout.
+        m_btnMoreGames.Node.Active = Phone.IsThere && SinglePay.Instance.IsTel && BetaMode.SDKMode == eSDKMode.C_One && !m_logoutBtn.Node.Active;
+        m_btnMoreGames.onClick = _ => SDK.Android.AndroidPaymentTelecomPlugin?.moreGame();
+
         string host = Edition.Current.addresses.pages;
         m_btnPrivacy.Node.Active = m_btnUser.Node.Active = host != "";
         m_btnPrivacy.onClick = _ => OpenPage(host + PrivacyPage);
         m_btnUser.onClick = _ => OpenPage(host + AgreementPage);
-        m_goLinks.Active = m_btnPrivacy.Node.Active || m_logoutBtn.Node.Active;
+        m_goLinks.Active = m_btnPrivacy.Node.Active || m_btnMoreGames.Node.Active || m_logoutBtn.Node.Active;
     }
 
     static void OpenPage(string address) => Device.OpenPage(address.Contains("://") ? address : "https://" + address);

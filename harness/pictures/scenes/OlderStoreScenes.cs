@@ -9,4 +9,12 @@ static class OlderStoreScenes
         game.Wait(1);
         studio.Shoot();
     });
+
+    [PictureScene("older-telecom")]
+    static void MoreGames(Studio studio) => VideoScenes.Play(studio, Partners.Start(new Edition { name = "telecom", sdkType = "telcom" }), game =>
+    {
+        game.Tap(ViewInner_CommonTop.Instance.m_btnAvatar);
+        game.Popup<ViewTiny_Setting>();
+        studio.Shoot();
+    });
 }
