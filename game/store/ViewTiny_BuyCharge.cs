@@ -40,16 +40,27 @@ public partial class ViewTiny_BuyCharge : StorePopup
 
     protected override void OnEnabled() => StartRoutine(CountToNextPoint());
 
+    /// <summary>The server's time is heard only once a minute, so the shop counts the seconds itself and asks when a point is due.</summary>
     Steps CountToNextPoint()
     {
         while (true)
         {
+            bool heard = false;
+            GoUtil.TryServerTime(_ => heard = true);
+            ShowRefill(UserInfo.SecondsPerEnergy - UserInfo.EnergySceond);
+            yield return Until(() => heard);
             UserInfo.Instance.RefreshEnergy();
-            var (minutes, seconds) = Math.DivRem(UserInfo.SecondsPerEnergy - UserInfo.EnergySceond, 60);
-            m_lblRefill.Text = LocalizationFish.Get(UserInfo.UserData.m_nEnergy < UserInfo.DefaultEnergy ? "_Energy_Next" : "_Energy_Every", minutes, seconds);
-            yield return Seconds(1);
+            for (int left = UserInfo.SecondsPerEnergy - UserInfo.EnergySceond; left > 0; left--)
+            {
+                ShowRefill(left);
+                yield return RealSeconds(1);
+            }
         }
     }
+
+    void ShowRefill(int secondsLeft) => m_lblRefill.Text = UserInfo.UserData.m_nEnergy < UserInfo.DefaultEnergy
+        ? LocalizationFish.Get("_Energy_Next", secondsLeft / 60, secondsLeft % 60)
+        : LocalizationFish.Get("_Energy_Every", UserInfo.SecondsPerEnergy / 60);
 
     void SureClick() => MsgManager.Instance.BuyEnergy(eneryLabelCount, jewelLabelCount, () =>
     {

@@ -44,4 +44,18 @@ public class EnergyShopTests
         int energy = Player.m_nEnergy;
         Assert.Equal((0, energy, "10"), (Buy(game, shop), Player.m_nEnergy, shop.jewelLabel.Text));
     }
+
+    [Fact]
+    public void The_point_comes_when_the_countdown_says()
+    {
+        using var game = Session.Boot("angler");
+        Player.m_nEnergy = 0;
+        game.Wait(100);
+        var refill = game.OpenShop<EnergyValue, ViewTiny_BuyCharge>().m_lblRefill;
+        game.Until(() => refill.Text == LocalizationFish.Get("_Energy_Next", 0, 1), UserInfo.SecondsPerEnergy);
+        Assert.Equal(0, Player.m_nEnergy);
+        game.Wait(2.5f);
+        Assert.Equal(1, Player.m_nEnergy);
+        Assert.Contains("2:5", refill.Text);
+    }
 }

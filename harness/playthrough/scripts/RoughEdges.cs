@@ -87,7 +87,7 @@ public static class RoughEdges
         var refill = game.OpenShop<EnergyValue, ViewTiny_BuyCharge>().m_lblRefill;
         string before = refill.Text;
         game.Wait(2);
-        Expect(refill.Text != before, $"a countdown from {before}");
+        Expect(refill.Text != before);
         game.Shoot("energy");
         game.ReturnToSpot();
     }
