@@ -88,10 +88,10 @@ public sealed partial class UI_InGame
         open();
     });
 
-    /// <summary>Nothing moves when the screen does not exist or is up already.</summary>
+    /// <summary>Nothing moves when the screen is up already.</summary>
     Steps Leave(string screen, ActionDefault open)
     {
-        if (!UI_ViewPool.Has(screen) || UI_ViewPool.IsLifeOn(screen, needRunning: true))
+        if (UI_ViewPool.IsLifeOn(screen, needRunning: true))
             yield break;
         HideKZGameList();
         ReelActive(false);

@@ -17,8 +17,6 @@ public class PopupTests : FreshInterface
     [Fact]
     public void AMissingViewIsToldWithItsPath()
     {
-        Assert.True(UI_ViewPool.Has("ViewTiny_Common"));
-        Assert.False(UI_ViewPool.Has("ViewTiny_Nowhere"));
         Assert.True(UI_ViewPool.Instance.GiveTinyUI("ViewTiny_Nowhere") == null);
         Assert.Contains("UI/ITiny/ViewTiny_Nowhere", Assert.Single(Errors));
         Errors.Clear();

@@ -85,8 +85,6 @@ public class ExpValue : RoleValue
     /// <summary>One pop-up tells of all levels gained until it is closed.</summary>
     static void Announce(int before)
     {
-        if (!UI_ViewPool.Has(nameof(ViewTiny_LevelUp)))
-            return;
         bool first = ViewTiny_LevelUp.Instance == null;
         if (first)
             m_nOldLevel = before;

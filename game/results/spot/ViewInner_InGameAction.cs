@@ -43,16 +43,16 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     protected override void OnCreated()
     {
         base.OnCreated();
-        BindEntry(m_btnChest, "ViewTiny_Chest", () => _OnInGameAction(InGameActionEntry.EntryBox));
-        BindEntry(m_btnHandBook, "ViewTiny_HandBook", () => _OnInGameAction(InGameActionEntry.EntryHandBook));
-        BindEntry(m_btnDiamondShop, "ViewTiny_BuyJewel", () => UIBuyManager.Instance.ShowChargeUI(BuyType.Jewel));
+        m_btnChest.onClick = _ => _OnInGameAction(InGameActionEntry.EntryBox);
+        m_btnHandBook.onClick = _ => _OnInGameAction(InGameActionEntry.EntryHandBook);
+        m_btnDiamondShop.onClick = _ => UIBuyManager.Instance.ShowChargeUI(BuyType.Jewel);
         if (!HttpPaymentCtrl.HasStore)
         {
             m_btnDiamondShop.SetText("_LimitShop_Title");
             m_btnDiamondShop.Node.Get<Sprite>("icon").SpriteName = "art/cart";
         }
-        BindEntry(m_btnShop, "ViewTiny_Bag", () => _OnInGameAction(InGameActionEntry.EntryBag));
-        BindEntry(m_btnMap, "ViewTiny_Map", OnMapClick);
+        m_btnShop.onClick = _ => _OnInGameAction(InGameActionEntry.EntryBag);
+        m_btnMap.onClick = _ => OnMapClick();
         BindAdButton();
         BindAquarium();
         kzButton.onClick = _ => OpenOtherGames();
@@ -213,13 +213,6 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     }
 
     public void HidePlayButtons() => m_btnPause.Node.Active = m_btnReturn.Node.Active = false;
-
-    /// <summary>An entry is there only when the screen behind it is.</summary>
-    static void BindEntry(OnclickEnhance button, string screen, ActionDefault open)
-    {
-        button.Node.Active = UI_ViewPool.Has(screen);
-        button.onClick = _ => open();
-    }
 
     void OpenSignIn()
     {

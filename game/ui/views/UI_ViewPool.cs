@@ -18,9 +18,6 @@ public class UI_ViewPool : Component
 
     protected override void OnCreated() => Instance = this;
 
-    /// <summary>Is there a view file of that name? A tap that would lead to a screen without one changes nothing.</summary>
-    public static bool Has(string name) => allFolders.Any(folder => Resources.Has(folder + name));
-
     public static bool IsLifeOn<T>(bool needRunning) => IsLifeOn(typeof(T).Name, needRunning);
 
     public static bool IsLifeOn(string name, bool needRunning) =>

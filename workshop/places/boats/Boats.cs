@@ -11,7 +11,7 @@ public static class Boats
     static readonly string[] Makers =
     [
         .. House.Files("workshop/places/boats", "*.cs"), "workshop/places/Tiles.cs", .. Sources.Places, .. Sources.Models,
-        "game/match/scenery/BoatLamps.cs", "game/match/SceneEnvConfig.cs",
+        "game/match/scenery/BoatLamps.cs", "game/match/place/SceneEnvConfig.cs",
     ];
 
     public static IEnumerable<Job> Jobs() => [new("boats", [Looks, .. House.Files("content/looks/places", "*.json"), .. Makers], Make)];
