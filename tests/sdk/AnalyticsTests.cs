@@ -15,6 +15,24 @@ public class AnalyticsTests
     }
 
     [Fact]
+    public void A_repair_at_the_spot_and_a_ticket_are_reported_with_their_prices()
+    {
+        using var partners = WithVideos.Partners();
+        using var game = Session.Boot("rich", partners).Settle();
+        var player = UserInfo.UserData;
+        var rod = UserInfo.Instance.GetProp(player.m_EquipOnEquip.m_nRodUID)!;
+        int gold = player.m_nGold;
+        rod.m_nCount = 0;
+        game.Tap(ViewInner_InGameAction.Instance.m_equipArr[0].m_btn);
+        game.TapAndSettle(game.Popup<ViewTiny_ShopBuy>().m_btnBuyGold);
+        var place = MapInfo.PlaceAt(8);
+        BagTrade.Pay(new() { m_strTradeType = "buyPlace", m_strItemID = place.m_strID, m_iJewelPrice = place.m_iReqJewel }, _ => { }, DataEyeSDKType.PopUnlockLevel);
+        game.Wait(1);
+        Assert.Equal([$"{rod.m_strPropID}_service|{rod.m_nCount}|{gold - player.m_nGold}", $"Unlocklevel_jewel|1|{place.m_iReqJewel}"],
+            partners.HeardOf("umeng/buy").Select(call => call.Text));
+    }
+
+    [Fact]
     public void The_older_starts_choose_their_keys_by_number()
     {
         using var partners = WithVideos.Partners(NuSdkManager.SDK_CHANNEL_ANDROID.QIHOO);

@@ -137,6 +137,7 @@ public class StoreTests : OnAPhone
     [InlineData("pay silent", 1, "o1 0")]
     [InlineData("pay refuse", 4, "o1 1")]
     [InlineData("state says {}", 1, "o1 0")]
+    [InlineData("state says {\"\\ud800 is half a letter\":1}", 1, "o1 0")]
     [InlineData("state twice", 1, "o1 0")]
     [InlineData("sign status 500", 0, "")]
     public void The_signing_store_is_asked_whether_the_order_was_paid(string fault, int polls, string expected)
@@ -151,6 +152,19 @@ public class StoreTests : OnAPhone
         Assert.Equal((polls, expected), (partners.HeardOf("state").Length, string.Join(',', told.Skip(1))));
         Assert.Equal("callbackInfo=lake%26boat&amount=6.50&signType=MD5&cpOrderId=o1&accountId=uc-account-7", partners.HeardOf("sign").Single().Text);
         Assert.Equal(polls > 0, Calls().Contains("pay(6.5f, 'o1', 'about', 'name', 'uc-account-7', '"));
+    }
+
+    [Fact]
+    public void Without_its_key_the_signing_store_is_not_asked()
+    {
+        Start(edition => edition with { store = UC });
+        const string Set = "Android/Channels/Android_Uc";
+        Edition.Current = Edition.Current with { @params = new() { [Set] = new(Edition.Current.@params[Set]) { ["sign"] = "" } } };
+        Sdk.Login();
+        Wait(1.2f);
+        Pay();
+        Wait(3);
+        Assert.Equal((0, "o1 0"), (partners.HeardOf("state").Length, told[^1]));
     }
 
     [Theory]

@@ -117,6 +117,73 @@ public sealed class VideoTests : IDisposable
     }
 
     [Fact]
+    public void Enter_lets_the_fish_go_also_where_a_video_is_offered()
+    {
+        Boot();
+        game.Lose(Bluegill);
+        game.Strike(Key.Enter);
+        game.Until(() => Session.Match == STATE_INGAME.Ready, seconds: 2);
+        Assert.Equal(0, Heard("video"));
+    }
+
+    [Fact]
+    public void What_the_phone_says_during_a_fight_pays_at_once_and_covers_nothing()
+    {
+        Boot(QIHOO);
+        int jewels = Player.m_nJewel;
+        partners!.Next("video", Fault.Silent);
+        game.Tap(ViewInner_InGameAction.Instance.mADBtn);
+        game.Hook(Bluegill);
+        Phone.Tell("PreStart", "ShowRwdAdLoaderCallback", "success");
+        Phone.Tell(nameof(NuSdkManager), "An_LoginFailed", "");
+        game.Wait(0.5f);
+        Assert.Equal((null, jewels + 10), (OpenPopups.Top, Player.m_nJewel));
+        InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
+        game.Wait(1);
+        game.CloseUpTo<ViewInGame_FailV2>();
+        game.GiveUp();
+        Assert.Equal((jewels + 10, 2), (Player.m_nJewel, Heard("Android_Qihoo/login")));
+    }
+
+    [Fact]
+    public void A_sign_in_that_falls_due_on_the_way_to_the_aquarium_waits_for_the_return()
+    {
+        game = Session.Boot("rich").Settle();
+        FishDemoCtrl.skipSignIn = false;
+        game.Tap(InGameUICtrl.InGameAction.m_btnAqua);
+        Ads.SetGotoMain(isFirst: true);
+        game.Until(() => UISceneManager.IsInAqua && !View_Loading.Run);
+        game.Wait(1);
+        Assert.Equal((true, false), (FishAdHelper.signIsOpen, SingleView<ViewTiny_signIn>.IsLifeOn(false)));
+        game.LeaveAquarium();
+        Assert.False(FishAdHelper.signIsOpen);
+    }
+
+    [Fact]
+    public void The_banner_comes_and_goes_with_its_screens()
+    {
+        Boot();
+        Action[] screens =
+        [
+            () => game.OpenShop<GoldValue, ViewTiny_BuyGod>(),
+            () => game.TapAndSettle(InGameUICtrl.InGameAction.m_btnSign),
+            () => MsgManager.Instance.AddExp(20_000),
+            () =>
+            {
+                game.OpenBag();
+                game.Tap(game.OpenRow("Rod_0011_01").m_btnUpgrade);
+            },
+        ];
+        foreach (var (index, open) in screens.Index())
+        {
+            open();
+            game.Until(() => NuSdkManager.Instance.isShowingBanner, seconds: 3);
+            game.ReturnToSpot();
+            Assert.Equal((index, false), (index, NuSdkManager.Instance.isShowingBanner));
+        }
+    }
+
+    [Fact]
     public void The_energy_shop_sells_again_when_the_days_videos_are_watched()
     {
         Boot(HUAWEI, ("AdChargeTimes", 1));
@@ -211,6 +278,10 @@ public sealed class VideoTests : IDisposable
         Assert.Equal((jewels + 10, 1), (Player.m_nJewel, Heard("ShowADInterval")));
         Assert.Equal([false, false, true, false, false, true], Enumerable.Range(0, 6).Select(_ => AdvertisingSDK.IsCanShowAd_TimeLimit_2("third")));
         Assert.Equal([true, false, true], Enumerable.Range(0, 3).Select(_ => AdvertisingSDK.IsCanShowAd_TimeLimit("listed", [2])));
+        var (map, day) = (UserInfo.Instance.m_iMapIdx, Player.m_iSignKeeypDay);
+        Assert.Equal([false, true], ((int[])[map, map + 1]).Select(listed => AdvertisingSDK.IsCanShowAd_ChapterLimit([listed])));
+        Assert.Equal([true, false], ((int[])[day, day + 1]).Select(listed => AdvertisingSDK.IsCanShowAd_DaysLimit([listed])));
+        Assert.Equal((true, true, false), (AdvertisingSDK.IsCanShowAd_GuideLimit(), AdvertisingSDK.judgeIsShowADBtn_2(), AdvertisingSDK.judgeIsShowLuckDrawBtn()));
     }
 
     [Fact]
@@ -264,6 +335,15 @@ public sealed class VideoTests : IDisposable
         game.Tap(confirm);
         game.Until(() => Device.WantsToQuit);
         Assert.Equal(1, Player.m_nLevel);
+    }
+
+    [Fact]
+    public void A_debug_build_may_fix_the_strength_of_every_fish()
+    {
+        game = Session.Boot("rich", new Edition { name = "trial", debug = true });
+        FishDemoCtrl.Instance.overrideFishHP = 77_777;
+        game.Hook(Bluegill);
+        Assert.Equal(77_777, TargetFishInfo.m_fHP);
     }
 
     [Fact]

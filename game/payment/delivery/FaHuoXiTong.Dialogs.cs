@@ -15,7 +15,7 @@ public sealed partial class FaHuoXiTong
     static bool FishIsLost => InMatch && UI_InGame.Instance.m_fail.Node.Active;
 
     /// <summary>No place is loading, and no line is in the water.</summary>
-    static bool IsAtEase => View_GameStartLoading.Instance == null && !View_Loading.Run
+    public static bool IsAtEase => View_GameStartLoading.Instance == null && !View_Loading.Run
         && (!InMatch || InGameStateCtrl.GETCurrent is STATE_INGAME.Ready or STATE_INGAME.Landing or STATE_INGAME.LineBreaking);
 
     /// <summary>Stores and servers answer when they like; their dialogs must not cost the player a fish.</summary>

@@ -89,7 +89,17 @@ public sealed partial class AdvertisingSDK
         UserInfo.SaveNow("Video");
     }
 
-    static void Present(List<exchangeitem> goods) => ViewTiny_CDKShow.Instance.Show(goods, () => RewardItem(goods));
+    static void Present(List<exchangeitem> goods)
+    {
+        if (FaHuoXiTong.IsAtEase)
+        {
+            ViewTiny_CDKShow.Instance.Show(goods, () => RewardItem(goods));
+            return;
+        }
+        // The list waits for the fight to end. The goods do not, for the game may end first.
+        RewardItem(goods);
+        FaHuoXiTong.Instance.WhenAtEase(() => ViewTiny_CDKShow.Instance.Show(goods));
+    }
 
     static bool PassesOlderChecks(int times, string recordKey) =>
         Holds(mIsHaveGetTimes, DayIsUsedUp, times) && HasWaited(intervalSeconds, recordKey) && HasTimesLeft(times, recordKey);

@@ -87,7 +87,7 @@ public sealed partial class FishAdHelper : Component
     void OnLogin(bool ok, string userId)
     {
         if (!ok && isForceLogin)
-            ViewTiny_Common.InstantiateSimple("请登录帐号后继续游戏！", Sdk.Login);
+            FaHuoXiTong.Instance.WhenAtEase(() => ViewTiny_Common.InstantiateSimple("请登录帐号后继续游戏！", Sdk.Login));
         else
             FishBillManager.Request(ok ? userId : "");
     }

@@ -23,5 +23,10 @@ public readonly struct OutsideJson(JsonElement root)
     public OutsideJson[] Items(string key) => Member(key) is { ValueKind: JsonValueKind.Array } list ? [.. list.EnumerateArray().Select(item => new OutsideJson(item))] : [];
     public bool Has(string key) => Member(key).ValueKind != JsonValueKind.Undefined;
 
-    JsonElement Member(string key) => root.ValueKind == JsonValueKind.Object && root.TryGetProperty(key, out var member) ? member : default;
+    JsonElement Member(string key)
+    {
+        // Half a surrogate pair can also stand in a name.
+        try { return root.ValueKind == JsonValueKind.Object && root.TryGetProperty(key, out var member) ? member : default; }
+        catch (InvalidOperationException) { return default; }
+    }
 }

@@ -47,7 +47,10 @@ public sealed class Uc_Android() : Sdk_Channel_Android("Uc", login: "doLogin", e
     /// <summary>Without a clear yes the order goes on waiting for the phone's own word.</summary>
     Steps Poll(string orderId)
     {
-        string query = Publisher.SignedQuery(Publisher.Content(("orderid", orderId)), GetParam("sign"));
+        string key = GetParam("sign");
+        if (IsEmptyId(key))
+            yield break;
+        string query = Publisher.SignedQuery(Publisher.Content(("orderid", orderId)), key);
         for (int i = 0; i < Polls; i++)
         {
             yield return Seconds(PollGap);
