@@ -9,7 +9,7 @@ public sealed class ViewTiny_BuyAqua : StorePopup
     static readonly Vector3 HandPlace = new(35, -40, 0);
 
     public Sprite iconSprite, coinSprite;
-    public Label nameLabel, countLabel, nowCountLabel, nextCountLabel, desLabel, promptLabel;
+    public Label nameLabel, countLabel, nowCountLabel, nextCountLabel, desLabel, promptLabel, m_lblGrowth;
     public Node m_goRoom;
     public OnclickEnhance btnYes, btnClose;
 
@@ -51,6 +51,8 @@ public sealed class ViewTiny_BuyAqua : StorePopup
         nowCountLabel.Text = $"{LocalizationFish.Get("Aqua_ItemCapacity")}: {tanks.GetAquaMaxSize(strAquaId)}";
         nextCountLabel.SetNumber(tanks.GetAquaMaxSize(strAquaId) + MoreRoom);
         promptLabel.Text = bBuy ? LocalizationFish.Get("_Aqua_ItemIsBuy") : LocalizationFish.Get("_Aqua_ItemCapacityMax", TankId.MostFish);
+        int faster = (int)MathF.Round(100 * (GameData.GetAquarium(strAquaId).m_fGrowthBonus - 1));
+        m_lblGrowth.Text = faster > 0 ? LocalizationFish.Get("_Aqua_GrowsFaster", faster) : "";
         btnYes.SetText(bBuy ? "_Buy" : "_Aqua_Expand");
     }
 

@@ -40,7 +40,7 @@ public sealed partial class AquaCoreCtrl : SingletonClass<AquaCoreCtrl>
         Light = Manager_AquaSceneData.DicAquaEffect.GetValueOrDefault(strAquaId, Light);
         PickRewardFish();
         IsLoading = true;
-        LoadFish(new(Data_AquaCur.Fishes), load, func);
+        LoadFish(new(Data_AquaCur.Fishes), DealLanes(Data_AquaCur.Fishes), load, func);
     }
 
     /// <summary>After a sale: of the fish kept at that time, those go that have left the tank.</summary>
@@ -90,7 +90,17 @@ public sealed partial class AquaCoreCtrl : SingletonClass<AquaCoreCtrl>
         Scenery = TankScenery.Build(Data_AquaCur.m_strCurAquaID, level.m_camera, level.Node);
     }
 
-    void LoadFish(Queue<FishingAquaFish> waiting, int number, ActionDefault? done)
+    /// <summary>A height for each fish, so that they do not bunch. Those that lurk or crawl get the lowest, all below the middle.</summary>
+    static Dictionary<FishingAquaFish, float> DealLanes(List<FishingAquaFish> fishes)
+    {
+        int low = fishes.Count(KeepsLow);
+        return fishes.OrderByDescending(KeepsLow).ThenBy(_ => Chance.Range(0f, 1f)).Index().ToDictionary(
+            fish => fish.Item, fish => (fish.Index + Chance.Range(0f, 1f)) / Math.Max(fishes.Count, fish.Index < low ? 2 * low : 0));
+
+        static bool KeepsLow(FishingAquaFish fish) => AquaSwimmer.RowOf(fish.m_strFishID).m_v3FishCenterPos.Y < 0;
+    }
+
+    void LoadFish(Queue<FishingAquaFish> waiting, Dictionary<FishingAquaFish, float> lanes, int number, ActionDefault? done)
     {
         while (waiting.TryPeek(out var unknown) && !GameData.IsFish(unknown.m_strFishID))
             waiting.Dequeue();
@@ -104,11 +114,11 @@ public sealed partial class AquaCoreCtrl : SingletonClass<AquaCoreCtrl>
         {
             // It may have been sold meanwhile.
             if (model != null && number == load && Data_AquaCur.Fishes.Contains(record))
-                m_dicLoadOverFish[record] = AquaFishObject.SetUp(model, record, level.m_camera);
+                m_dicLoadOverFish[record] = AquaFishObject.SetUp(model, record, level.m_camera, lanes[record]);
             else if (model != null)
                 model.DestroyNow();
             if (number == load)
-                LoadFish(waiting, number, done);
+                LoadFish(waiting, lanes, number, done);
         });
     }
 

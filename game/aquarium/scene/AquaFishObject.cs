@@ -10,8 +10,8 @@ public sealed class AquaFishObject : AquaSwimmer
     /// <summary>In UI units: how far above the fish its coin floats, and how near to that a tap must come.</summary>
     const float CoinHeight = 56, CoinReach = 44;
     const float RewardSeconds = 1;
-    /// <summary>No fish hides behind the open list: its middle stays left of that edge.</summary>
-    const float BesideList = 0.3f;
+    /// <summary>No fish hides behind the open list: its middle, and its coin, stay left of that edge.</summary>
+    const float BesideList = 0.17f;
     /// <summary>How much of the water's colour lies before the farthest fish, and before all of them while one is shown large.</summary>
     const float FarHaze = 0.4f, CloseUpHaze = 0.7f;
 
@@ -31,9 +31,9 @@ public sealed class AquaFishObject : AquaSwimmer
     protected override float FreeToTheRight => ViewInner_Aquarium.Instance.m_bFishInfoUIShowing ? BesideList : 1;
     protected override Vector3 WayToCentre => base.WayToCentre with { Y = m_fGoalPosY * (1 - Clock.Delta) };
 
-    public static AquaFishObject SetUp(Node model, FishingAquaFish record, Camera viewer)
+    public static AquaFishObject SetUp(Node model, FishingAquaFish record, Camera viewer, float lane)
     {
-        var fish = model.Add(new AquaFishObject { m_faAqua = record, glass = (Near: 6.5f, Far: 14, Floor: 0.6f, Surface: 0.82f) });
+        var fish = model.Add(new AquaFishObject { m_faAqua = record, lane = lane, glass = (Near: 6.5f, Far: 14, Floor: 0.6f, Surface: 0.82f) });
         fish.Settle(RowOf(record.m_strFishID), viewer);
         return fish;
     }

@@ -18,7 +18,7 @@ public abstract partial class AquaSwimmer
     ];
 
     FISH_DIR m_eFishDir = FISH_DIR.Left;
-    float m_fRotTime, m_fRotContinueTime, m_fRotAngle, lane;
+    float m_fRotTime, m_fRotContinueTime, m_fRotAngle;
     Quaternion m_rotFrom, m_rotTo;
 
     public FISH_ROTATE m_eFishState { get; private set; }
@@ -75,10 +75,10 @@ public abstract partial class AquaSwimmer
     void ChooseNewCentre() => HeadFor(Chance.Range(-m_vWorldPosMax.X, m_vWorldPosMax.X), NextCentreHeight(Node.Position.Y > 0));
 
     /// <summary>Back along its own lane: with a new height at every turn, all fish would end up in the middle.</summary>
-    void TurnAtGlass(float otherSide)
+    void TurnAtGlass(float otherSide, float height)
     {
         (m_eFishState, m_fRotTime) = (FISH_ROTATE.U_turn_pre, 0);
-        HeadFor(otherSide, lane + Chance.Range(-1f, 1));
+        HeadFor(otherSide, height + Chance.Range(-0.5f, 0.5f));
     }
 
     void HeadFor(float x, float y)

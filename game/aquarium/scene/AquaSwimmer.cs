@@ -24,6 +24,8 @@ public abstract partial class AquaSwimmer : Component
     protected float m_fMaxModelScale = 3, m_fFar = 30, m_fGoalPosY;
     /// <summary>The nearest and the farthest place, and the shares of the picture's half height that it may use below and above the middle.</summary>
     protected (float Near, float Far, float Floor, float Surface) glass;
+    /// <summary>The height that it keeps to: 0 at the ground, 1 at the surface.</summary>
+    protected float lane;
 
     ClipPlayer anim = null!;
     Data_AquaFish row = null!;
@@ -79,15 +81,14 @@ public abstract partial class AquaSwimmer : Component
         PlaySwim(m_fAnimSpeed);
     }
 
-    /// <summary>Anywhere behind the glass, at the centre's depth. It will keep to about that height.</summary>
+    /// <summary>Anywhere along its lane, at the centre's depth.</summary>
     protected void SetRandomPlacement()
     {
         Node.Angles = new(0, Chance.Range(0f, 360f), 0);
         Node.Scale = new(m_fMaxModelScale);
         Node.Position = m_PosCenter;
         var (low, high) = Room();
-        lane = Chance.Range(low.Y, high.Y);
-        Node.Position = new(Chance.Range(low.X, high.X), lane, m_PosCenter.Z);
+        Node.Position = new(Chance.Range(low.X, high.X), float.Lerp(low.Y, high.Y, lane), m_PosCenter.Z);
     }
 
     protected override void OnFrame()
@@ -122,7 +123,7 @@ public abstract partial class AquaSwimmer : Component
         // Along the ground and the surface it may glide.
         float headway = allowed.X * wanted.X + allowed.Z * wanted.Z;
         if (m_eFishState < FISH_ROTATE.U_turn_pre && headway < (wanted.X * wanted.X + wanted.Z * wanted.Z) / 2)
-            TurnAtGlass(Node.Position.X > 0 ? low.X : high.X);
+            TurnAtGlass(Node.Position.X > 0 ? low.X : high.X, float.Lerp(low.Y, high.Y, lane));
     }
 
     /// <summary>Where its middle may be, so that all of it is seen.</summary>

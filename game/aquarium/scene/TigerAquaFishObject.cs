@@ -22,6 +22,7 @@ public sealed class TigerAquaFishObject : AquaSwimmer
         var fish = model.Add(new TigerAquaFishObject
         {
             IsKnown = known,
+            lane = Chance.Range(0f, 1f),
             m_TiggerFishVelocity = place == WildPlace ? WildPace : UsualPace,
             m_fMaxModelScale = UISceneManager.IsInGame ? ScaleAtSpot : row.m_fFishScale,
             glass = (Near: depth - 2, Far: depth + 2, Floor: 0.9f, Surface: 0.9f),
