@@ -13,8 +13,8 @@ public sealed partial class UI_InGame : IView_UI
     public Node m_tmReelCtrl = null!;
     public UI_Actor actor = null!;
 
-    /// <summary>The UIDs of the tackle whose models are in the angler's hands.</summary>
-    (long Rod, long Reel, long Lure, long Line) tackleInHand;
+    /// <summary>The tackle whose models are in the angler's hands. A pack may turn a rod or reel into another under the same UID.</summary>
+    (long Rod, long Reel, long Lure, long Line, string RodId, string ReelId) tackleInHand;
 
     public static UI_InGame Instance => _instance != null ? _instance : SingleView<UI_InGame>.Instance;
 
@@ -25,7 +25,8 @@ public sealed partial class UI_InGame : IView_UI
     public bool ShowsResult => m_success.Node.Active || m_fail.Node.Active;
 
     static SaveData_EquipOnEquip Slots => UserInfo.UserData.m_EquipOnEquip;
-    static (long, long, long, long) EquippedTackle => (Slots.m_nRodUID, Slots.m_nReelUID, Slots.m_nBaitUID, Slots.m_nLineUID);
+    static (long, long, long, long, string, string) EquippedTackle =>
+        (Slots.m_nRodUID, Slots.m_nReelUID, Slots.m_nBaitUID, Slots.m_nLineUID, Slots.m_strLastRodID, Slots.m_strLastReelID);
 
     protected override void OnCreated()
     {

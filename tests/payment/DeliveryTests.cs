@@ -84,6 +84,7 @@ public class DeliveryTests : IDisposable
             game.Wait(1);
             Assert.Equal(FaHuoXiTong.GetBuyItemUidSp(goods[0].m_strItemId), Player.m_EquipOnEquip.m_nReelUID);
             Assert.Equal(UserInfo.Instance.FindItem(goods[0].m_strItemId)!.m_nPropUID, FaHuoXiTong.GetBuyItemUid(goods, PropType.PT_Reel));
+            Assert.StartsWith(((PropData_Reel)EquipInfo.GetCurProp(PropType.PT_Reel)!).m_strReelModel, InGameCoreCtrl.Instance.m_goReel.Name);
             Assert.Contains(FaHuoXiTong.GetBuyItemUidSp("Drink_0002_01"), Player.m_EquipOnEquip.DrinkUIDs);
         }
 

@@ -52,7 +52,7 @@ public sealed class ViewTiny_BuyAqua : StorePopup
         nextCountLabel.SetNumber(tanks.GetAquaMaxSize(strAquaId) + MoreRoom);
         promptLabel.Text = bBuy ? LocalizationFish.Get("_Aqua_ItemIsBuy") : LocalizationFish.Get("_Aqua_ItemCapacityMax", TankId.MostFish);
         int faster = (int)MathF.Round(100 * (GameData.GetAquarium(strAquaId).m_fGrowthBonus - 1));
-        m_lblGrowth.Text = faster > 0 ? LocalizationFish.Get("_Aqua_GrowsFaster", faster) : "";
+        m_lblGrowth.Text = bBuy && faster > 0 ? LocalizationFish.Get("_Aqua_GrowsFaster", faster) : "";
         btnYes.SetText(bBuy ? "_Buy" : "_Aqua_Expand");
     }
 

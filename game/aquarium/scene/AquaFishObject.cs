@@ -14,6 +14,10 @@ public sealed class AquaFishObject : AquaSwimmer
     const float BesideList = 0.17f;
     /// <summary>How much of the water's colour lies before the farthest fish, and before all of them while one is shown large.</summary>
     const float FarHaze = 0.4f, CloseUpHaze = 0.7f;
+    const float EvasionSpeed = 1.3f;
+
+    /// <summary>Two fish give way to each other within this share of their joint length, across and up.</summary>
+    static readonly Vector2 Berth = new(0.75f, 0.3f);
 
     Node m_objStarModel;
     BoxShape collider = null!;
@@ -28,12 +32,30 @@ public sealed class AquaFishObject : AquaSwimmer
     /// <summary>In UI units.</summary>
     public Vector2 OnScreen => Screen.ToUi(camera.WorldToScreen(Node.WorldPosition).AsVector2());
 
-    protected override float FreeToTheRight => ViewInner_Aquarium.Instance.m_bFishInfoUIShowing ? BesideList : 1;
+    /// <summary>The list opens when a tank has loaded.</summary>
+    protected override float FreeToTheRight => AquaCoreCtrl.Instance.IsLoading || ViewInner_Aquarium.Instance.m_bFishInfoUIShowing ? BesideList : 1;
     protected override Vector3 WayToCentre => base.WayToCentre with { Y = m_fGoalPosY * (1 - Clock.Delta) };
+
+    protected override float Evasion
+    {
+        get
+        {
+            var (own, push) = (Apparent, 0f);
+            foreach (var other in AquaCoreCtrl.Instance.m_dicLoadOverFish.Values)
+            {
+                if (other.m_enFishState != AquaFishState.MoveFree)
+                    continue;
+                var theirs = other.Apparent;
+                var apart = (own - theirs).AsVector2() / (Berth * (own.Z + theirs.Z));
+                push += MathF.Sign(apart.Y) * MathF.Max(1 - apart.Length(), 0);
+            }
+            return EvasionSpeed * Math.Clamp(2 * push, -1, 1);
+        }
+    }
 
     public static AquaFishObject SetUp(Node model, FishingAquaFish record, Camera viewer, float lane)
     {
-        var fish = model.Add(new AquaFishObject { m_faAqua = record, lane = lane, glass = (Near: 6.5f, Far: 14, Floor: 0.6f, Surface: 0.82f) });
+        var fish = model.Add(new AquaFishObject { m_faAqua = record, lane = lane, glass = (Near: 6.5f, Far: 14, Floor: 0.6f, Surface: 0.76f) });
         fish.Settle(RowOf(record.m_strFishID), viewer);
         return fish;
     }

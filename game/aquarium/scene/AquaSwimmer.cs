@@ -50,6 +50,10 @@ public abstract partial class AquaSwimmer : Component
     /// <summary>The share of the picture's right half that nothing covers.</summary>
     protected virtual float FreeToTheRight => 1;
     protected virtual Vector3 WayToCentre => m_PosCenter - Node.Position;
+    /// <summary>How fast it rises or sinks to get out of the way of others.</summary>
+    protected virtual float Evasion => 0;
+    /// <summary>Its middle (x, y) and its length (z) as they appear to the eye.</summary>
+    protected Vector3 Apparent => ((Node.Position - eye) with { Z = Node.Scale.X }) / (Node.Position.Z - eye.Z);
 
     /// <summary>The first row stands in for a fish without one.</summary>
     public static Data_AquaFish RowOf(string fishId) => GameData.GetAquaFish(fishId) ?? GameData.ListAquaFish[0];
@@ -116,7 +120,7 @@ public abstract partial class AquaSwimmer : Component
         float scale = m_fMaxModelScale - classes[(int)SwimType].Swell * (big ? way : Maths.Direction(way)).Z;
         Node.Scale = new(SwimType == FISH_SWIM.Small ? scale : MathF.Max(scale, m_fMaxModelScale));
 
-        var wanted = Node.Forward * Pace + (big ? Vector3.Zero : way * DefaultVel / row.m_fRange);
+        var wanted = Node.Forward * Pace + Vector3.UnitY * Evasion + (big ? Vector3.Zero : way * DefaultVel / row.m_fRange);
         var (low, high) = Room();
         var allowed = Vector3.Clamp(wanted, (low - Node.Position) * Braking, (high - Node.Position) * Braking);
         Node.Position += allowed * Clock.Delta;

@@ -31,11 +31,14 @@ public static class PackOffers
     public static PackPopup ShowFestival(GiftStatisPlace place) =>
         Shown<ViewTiny_ViruZizoGift>(pack => pack.Show(place, true, ViewTiny_ViruZizoGift.FestivalStyle));
 
-    /// <summary>After a purchase the tray and the icons at the spot follow.</summary>
+    /// <summary>After a purchase the tackle in hand, the tray and the icons at the spot follow.</summary>
     public static void RefreshSpot()
     {
         if (!UISceneManager.IsInGame)
             return;
+        // A cast that is under way takes up new tackle at its end.
+        if (InGameCoreCtrl.Instance.m_bLoadingEnd && InGameStateCtrl.GETCurrent == STATE_INGAME.Ready)
+            UI_InGame.Instance._ReCheckEquipInfo();
         ViewInner_InGameAction.Refresh(force: true);
         ViewInner_InGameAction.Instance.UpdateGiftState();
     }
