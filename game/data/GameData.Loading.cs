@@ -198,6 +198,7 @@ public static partial class GameData
         Dictionary<int, PayData>[] targets = new PayData(row).m_iType switch
         {
             0 => [DicPayOnline, DicPayOnline_Ori],
+            10 when SinglePay.Instance.IsSDKCharge => [DicPayOnline, DicPayOnline_Ori],
             1 => [DicPayDanji],
             2 => [_dicPayIos],
             _ => [],

@@ -7,7 +7,7 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
     public Node m_e_WhiteBlur, m_e_TwinkleWhiteScreen, m_popupX_FishStrike;
     public Node m_popup_SkillPower_Can, m_goPowerWords, m_popup_SkillPower_Use;
     public Node m_popup2X_SkillDragLeft, m_popup2X_SkillDragRight, m_popup_SkillDrag_Use;
-    /// <summary>On the banner: what has bitten, and in its place the badge of a boss.</summary>
+    /// <summary>On the banner: what has bitten, and in its place the badge of a boss, which the iOS build does without.</summary>
     public Sprite m_sprStrike, m_sprStrikeBoss;
 
     public static UI_InGame_SomeEffectCtrl Instance { get; private set; }
@@ -21,7 +21,7 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
         if (picture == null)
             return;
         m_sprStrike.SpriteName = picture;
-        m_sprStrikeBoss.Node.Active = TargetFishInfo.m_bBoss;
+        m_sprStrikeBoss.Node.Active = TargetFishInfo.m_bBoss && SinglePay.Instance.bShowCheseSprite;
         UI_AnyCommand.Instance.PlayAnimation(m_popupX_FishStrike);
         ShowWhiteBlur();
     }

@@ -84,7 +84,7 @@ public partial class ViewInGame_FailV2
         if (Saved.m_GiftCanPop_NewPlayerGift)
             return ++failCountOpenNew == NewPlayerOfferAt ? Offered(ShowNewPlayerPack()) : null;
         if (!UserInfo.IsBeginner)
-            return Offered(PackOffers.ShowFestival(AfterFailure));
+            return PackOffers.IsOffered(Packs.Festival) ? Offered(PackOffers.ShowFestival(AfterFailure)) : null;
         for (int left = User.m_strFailGiftShowIndex.Length; left > 0 && !EndsRotation(offer); left--)
         {
             if (TryOffer(offer) is var pack && pack != null)

@@ -40,6 +40,35 @@ public sealed class BonusTests : IDisposable
         Assert.False(LuckDrawData.IsDueAfterCatch());
     }
 
+    [Fact]
+    public void A_full_bag_leads_from_the_wheel_to_the_bag_and_back_to_the_catch()
+    {
+        HttpActivityVok._instance.FishingSuccessTime = -1;
+        LuckDrawData.EarnDraw();
+        game.Hook("Fish_01_01_01");
+        game.DrawIn();
+        game.CloseUpTo<ViewTiny_LuckyDraw>();
+        UserInfo.UserData.m_nBagSlot = UserInfo.UserData.m_listProp.Count;
+        game.Tap(game.Popup<ViewTiny_LuckyDraw>().m_beganToDrawBtn);
+        game.Tap(game.Popup<ViewTiny_BagFull>().m_btnYes2);
+        game.Popup<ViewTiny_Bag>();
+        game.Escape();
+        game.TakeCatch();
+        game.ReturnToSpot();
+        Assert.Equal(1, LuckDrawData.NumberOfLuckyDraw);
+    }
+
+    [Fact]
+    public void The_countdown_closes_the_wheel_after_five_minutes()
+    {
+        var wheel = SingleView<ViewTiny_LuckyDraw>.Instance;
+        wheel.Show();
+        wheel.StartRoutine(wheel.ShowCountDown());
+        game.Wait(241.5f);
+        Assert.Matches("0[01]:\\d\\d$", wheel.m_Countdown_Label.Text);
+        game.Until(() => !wheel.isShow, 70);
+    }
+
     [Theory]
     [InlineData(-2, 1, "....")]
     [InlineData(0, 1, "....")]

@@ -54,6 +54,7 @@ public class ViewTiny_LuckyDraw : StorePopup
             m_Countdown_Label.Text = LocalizationFish.Get("倒计时:  {0}", $"{left / 60:00}:{left % 60:00}");
             yield return Seconds(1);
         }
+        yield return Until(() => !IsTurning);
         Close();
     }
 

@@ -49,9 +49,10 @@ public class StoreGiftInfo
         return left > TimeSpan.Zero ? LocalizationFish.Get("_Day_Hour_Minutes", left.Days, left.Hours, left.Minutes) : "";
     }
 
+    /// <summary>Without lines that would take something away.</summary>
     public static List<RewardItem> ParseReward(List<RewardItemConfig>? listRewardConfig) =>
     [
-        .. (listRewardConfig ?? []).OfType<RewardItemConfig>().Select(line => new RewardItem
+        .. (listRewardConfig ?? []).Where(line => line is { m_iCount: >= 0, m_iUpgrade: >= 0 }).Select(line => new RewardItem
         {
             m_eRewardType = (RewardType)line.m_iRewardType,
             m_iCount = line.m_iCount,

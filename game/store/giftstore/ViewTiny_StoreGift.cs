@@ -70,9 +70,18 @@ public class ViewTiny_StoreGift : IViewItem
         m_tmFoot.Position -= new Vector3(0, goods, 0);
     }
 
-    static void Buy(StoreGiftInfo info, bool forMoney)
+    void Buy(StoreGiftInfo info, bool forMoney)
     {
+        var store = Node.GetAbove<ViewTiny_GiftStore>();
         string id = info.ProductId;
+        if (!store.isShow)
+            return;
+        // While the store was open, its time may have run out or the server have sent another list.
+        if (!info.IsOnSale || NetConfig.Instance.DicGiftStoreInfo.GetValueOrDefault(id) != info)
+        {
+            store.Show();
+            return;
+        }
         GoUtil.Evt(id + (forMoney ? ":Click:Money" : ":Click:Jewel"), "1");
         if (forMoney)
         {

@@ -3,12 +3,11 @@ public static class PackOffers
 {
     static SaveData_UserInfo Player => UserInfo.UserData;
 
-    /// <summary>Without a store only the packs for jewels. Every opener asks first, and goes on as if the pack were bought.</summary>
-    public static bool IsOffered(Pack? pack) => pack != null && (pack.ForJewels || HttpPaymentCtrl.HasStore);
+    /// <summary>A pack for money needs a store, and on iOS a product there. Every opener asks first, and goes on as if the pack were bought.</summary>
+    public static bool IsOffered(Pack? pack) => pack != null && (pack.ForJewels || HttpPaymentCtrl.HasStore && (pack.Ios != null || !JewelOffers.IsIos));
 
-    /// <summary>The festival pack is on sale, and the player does not have it. It is sold online only, where the iOS build has no products.</summary>
-    public static bool IsFestival => IsOffered(Packs.Festival) && !JewelOffers.IsIos
-        && HttpActivityVok._instance.festivalActivity == 1 && !Player.m_bDuanWuGift;
+    /// <summary>The festival pack is on sale, and the player does not have it.</summary>
+    public static bool IsFestival => IsOffered(Packs.Festival) && HttpActivityVok._instance.festivalActivity == 1 && !Player.m_bDuanWuGift;
     public static bool FestivalComesByItself => IsFestival && HttpActivityVok._instance.autoPopGift;
 
     public static bool IsSecondLuckyOn => Packs.Lucky == Packs.ViruZizoTwo && !Player.m_bViruZizoTwoGift;
@@ -19,7 +18,7 @@ public static class PackOffers
 
     /// <summary>The grand pack on iOS, else the beginner's.</summary>
     public static PackPopup ShowFirstPurchase(GiftStatisPlace place, bool fromBoard) =>
-        BetaMode.SDKMode == eSDKMode.C_IOS ? ShowTyrant(place, fromBoard) : ShowNewHand(place, fromBoard);
+        JewelOffers.IsIos ? ShowTyrant(place, fromBoard) : ShowNewHand(place, fromBoard);
 
     public static PackPopup ShowNewHand(GiftStatisPlace place, bool fromBoard = false) => Shown<ViewTiny_NewHandGift>(pack => pack.Show(place, fromBoard));
     public static PackPopup ShowTyrant(GiftStatisPlace place, bool fromBoard = false) => Shown<ViewTiny_TyrantGift>(pack => pack.Show(place, fromBoard));

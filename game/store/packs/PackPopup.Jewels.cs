@@ -7,7 +7,7 @@ public abstract partial class PackPopup
     /// <summary>Price, goods and the mark of the purchase are saved as one.</summary>
     protected void BuyForJewels(JewelReport report, bool fromBoard, ActionDefault markBought)
     {
-        int price = (int)Prices.Now, gold = Pack.Data.ItemGoldCount;
+        int price = (int)shownPrice, gold = Pack.Data.ItemGoldCount;
         Report(report.Product, LocalMsg.Jewel < price ? report.Short : report.Bought);
         MsgManager.Instance.BuyGold(gold, price, () =>
         {
@@ -23,9 +23,8 @@ public abstract partial class PackPopup
 
     List<RewardItem> GiveGift()
     {
-        List<RewardItem> given = [.. m_listItemData.Select(item =>
-            new RewardItem { m_eRewardType = RewardType.EtcItem, m_strItemId = item.m_strPropID, m_iCount = item.m_nBuyAmount })];
-        given.ForEach(UserInfo.Instance.AddItem_EnhanceV2);
+        var given = m_listItemData.ConvertAll(item => S_Reward.Line(item.m_strPropID, item.m_nBuyAmount));
+        S_Reward.Judge(given);
         return given;
     }
 

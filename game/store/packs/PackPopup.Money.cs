@@ -3,6 +3,9 @@ public abstract partial class PackPopup
 {
     bool bCanDanji;
 
+    /// <summary>What a tap on its button orders.</summary>
+    public TPayMsg MakeOrder() => new() { m_strProductDesc = Description, m_iBuyRMB = shownPrice, m_nPayType = Route.Index, m_strProductId = Route.Product() };
+
     /// <summary>What the channel shows to the buyer. Titles in plain Chinese go out as they stand.</summary>
     protected virtual string Description => Pack.Title.StartsWith('_') ? LocalizationFish.Get(Pack.Title) : Pack.Title;
 
@@ -25,8 +28,7 @@ public abstract partial class PackPopup
 
     void BuyForMoney()
     {
-        var route = Route;
-        var order = new TPayMsg { m_strProductDesc = Description, m_iBuyRMB = Pack.Price, m_nPayType = route.Index, m_strProductId = route.Product() };
+        var (route, order) = (Route, MakeOrder());
         bool counts = Pack.CountsAttempts;
         if (route == Pack.Online)
             HttpPaymentCtrl.Instance.Pay(order, PlaceType.ToString());

@@ -17,11 +17,14 @@ public abstract partial class PackPopup : StorePopup
 
     public Pack Pack { get; private set; } = null!;
 
+    /// <summary>What it charges, also if the server names another price while it is open.</summary>
+    float shownPrice;
+
     /// <summary>In this run. The opener's next step reads it: after a purchase the delivery goes on in its place.</summary>
     public virtual bool IsBought => false;
 
     protected static SaveData_UserInfo Player => UserInfo.UserData;
-    protected static bool IsIos => BetaMode.SDKMode == eSDKMode.C_IOS;
+    protected static bool IsIos => JewelOffers.IsIos;
 
     /// <summary>By which the statistics know that it was shown; empty for none.</summary>
     protected virtual string m_strGiftProduct => IsCounted ? Pack.Online?.Product() ?? "" : "";
@@ -95,6 +98,7 @@ public abstract partial class PackPopup : StorePopup
         m_goods.Show(m_listItemData);
 
         var (old, now) = Prices;
+        shownPrice = now;
         m_OriginalPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Original_Jewel" : "_Original_Price", $"{old:G7}");
         m_NowPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Now_Jewel" : "_Now_Price", $"{now:G7}");
         m_goOriginalPrice.Active = Pack.ShowsOldPrice && old > now;

@@ -7,7 +7,7 @@ public class ViewTiny_SpecialRepairs : PackPopup
 
     public static bool AnyLeft => Player.m_iSpecialRepairsTime < GiftPriceData.SPT(GiftPriceData.SpecialRepairsTime);
     /// <summary>In this edition it takes the place of the lucky pair's ordinary repair.</summary>
-    public static bool IsSold => PackOffers.IsOffered(Packs.SpecialRepairs) && !IsIos;
+    public static bool IsSold => PackOffers.IsOffered(Packs.SpecialRepairs);
     public static bool IsPairWornOut => Owned(Packs.SpecialRod) is { m_nCount: < 1 } || Owned(Packs.SpecialReel) is { m_nCount: < 1 };
 
     static int _NaiJiuJiaCount => Packs.SpecialRepairs.Data.ItemGoldCount;

@@ -95,6 +95,18 @@ public sealed class JewelPackTests : IDisposable
     }
 
     [Fact]
+    public void The_servers_pack_gives_its_currencies_too_and_keeps_the_price_that_it_shows()
+    {
+        UserInfo.Instance.bHaveGiftInfo = true;
+        var served = ActivityInfo.Instance.m_dataGift16 = new() { m_iNowPrice = 45, m_listOfGiftData = [new() { m_strItemIdx = Recipes.GoldId, m_iItemCnt = 700 }] };
+        var due = (Player.m_nGold + 700 + Packs.Failed16.Data.ItemGoldCount, Player.m_nJewel - 45);
+        PackOffers.ShowFailed(InGamePress);
+        served.m_iNowPrice = 90;
+        game.Tap(game.Popup<PackPopup>().m_btnBuy);
+        Assert.Equal(due, (Player.m_nGold, Player.m_nJewel));
+    }
+
+    [Fact]
     public void Nothing_for_money_comes_by_itself()
     {
         var user = UserInfo.Instance;

@@ -55,6 +55,42 @@ public class MoneyPackTests
         }
     }
 
+    /// <summary>The thrifty pack prefers the carrier, but for UC in the modes that leave a choice.</summary>
+    [Theory]
+    [InlineData(eSDKMode.A_MergeAll, "gift_cheap_ol")]
+    [InlineData(eSDKMode.A_Only4, "gift_cheap_sms")]
+    public void UC_sells_online_where_the_mode_allows(eSDKMode mode, string product)
+    {
+        using var partners = Partners.Start("uc", edition => edition with { mode = mode, channel = "uc" });
+        using var game = Session.Boot("rich", partners);
+        Assert.True(SinglePay.Instance is { IsUc: true, IsCanDanjiPay: true });
+        Assert.Equal(product, PackOffers.ShowCheap(FailPress).MakeOrder().m_strProductId);
+        Assert.Equal(LocalizationFish.Get("_Gift_SuperBig"), PackOffers.ShowTyrant(FailPress).MakeOrder().m_strProductDesc);
+    }
+
+    [Fact]
+    public void Four_channels_know_the_grand_pack_by_another_name()
+    {
+        using var game = Session.Boot("rich", new Edition { name = "test", beta = true, sdkType = "qihoo" });
+        Assert.True(PackOffers.ShowTyrant(FailPress).MakeOrder() is { m_strProductDesc: "橙装礼包", m_iBuyRMB: 18, m_nPayType: 6 });
+    }
+
+    [Fact]
+    public void On_iOS_a_boss_has_no_badge_and_its_loss_brings_no_pack_that_the_store_lacks()
+    {
+        using var partners = Partners.Start("ios");
+        using var game = Session.Boot("rich", partners);
+        game.ReturnToSpot();
+        TargetFishInfo.m_bBoss = true;
+        var effects = UI_InGame_SomeEffectCtrl.Instance;
+        effects.Action_Popup_FishStrike();
+        Assert.Equal((true, false), (effects.m_popupX_FishStrike.Active, effects.m_sprStrikeBoss.Node.Active));
+
+        UserInfo.UserData.m_GiftCanPop_NewPlayerGift = false;
+        game.LoseARareFish();
+        Assert.IsType<ViewInGame_FailV2>(OpenPopups.Top);
+    }
+
     static string Reported(Heard call)
     {
         var record = Regex.Match(Uri.UnescapeDataString(call.Text), "\"Place\":\"FailPress\",\"Process\":(\\d+),\"ProductID\":\"([^\"]*)\"");

@@ -183,6 +183,67 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void A_pack_that_has_left_the_open_gift_store_takes_no_jewels()
+    {
+        var (withdrawn, over) = (Session.ServerPack("NetConfig_1", "a", 1, 60, forMoney: false), Session.ServerPack("NetConfig_2", "b", 1, 60, forMoney: false));
+        NetConfig.Instance.ListGiftStoreInfo = [withdrawn, over];
+        SingleView<ViewTiny_GiftStore>.Instance.Show();
+        var store = game.Popup<ViewTiny_GiftStore>();
+        int jewels = Player.m_nJewel;
+        foreach (var leave in (Action[])[() => NetConfig.Instance.ListGiftStoreInfo = [over], () => over.EndTime = over.StartTime])
+        {
+            leave();
+            game.Tap(store.Node.AllBelow<ViewTiny_StoreGift>()[0].m_btnBuy);
+            game.Wait(0.5f);
+        }
+        Assert.Equal((jewels, true), (Player.m_nJewel, store.m_goEmpty.Active));
+    }
+
+    [Fact]
+    public void A_carrier_hides_icons_and_may_have_the_button_say_claim()
+    {
+        string Icons() => string.Concat(((OnclickEnhance[])[Spot.m_btnViruZizoGift, Spot.m_btnExpericeneGift]).Select(icon => icon.Node.Active ? 'x' : '.'));
+        User.m_bBtnToRewardUnion = User.m_bSwitchPriceCM = User.m_bShowFailedOrCheapTelecom = true;
+        foreach (var (carrier, taster, icons) in ((PayType_SanWang, bool, string)[])[(PayType_SanWang.hm, false, "x."),
+            (PayType_SanWang.cm, false, ".."), (PayType_SanWang.telcom, true, ".x"), (PayType_SanWang.union, true, "..")])
+        {
+            (SingleAndroidPluginSdk.Instance.EPayTypeSanWang, User.bCanShowSessionGift) = (carrier, taster);
+            Spot.UpdateGiftState();
+            Assert.Equal(icons, Icons());
+            Assert.Equal((carrier == PayType_SanWang.cm, carrier == PayType_SanWang.telcom), (User.SwitchPrice(), User.ShowFailedOrCheap()));
+            bool claims = PackOffers.ShowNewHand(InGamePress).m_btnBuy.Text.Text == LocalizationFish.Get("Daily_Get");
+            Assert.Equal(carrier == PayType_SanWang.union, claims);
+            game.ClosePopups();
+        }
+    }
+
+    [Fact]
+    public void The_spare_end_steps_set_their_marks_and_close_their_packs()
+    {
+        PackOffers.ShowTyrant(InGamePress);
+        ViewTiny_TyrantGift.EndMi();
+        Assert.Equal((ProductKind.None, true, false), (OnOffer(), Player.m_GiftBuy_TyrantGift, Player.m_GiftBuy_FristGift));
+        PackOffers.ShowLucky(InGamePress);
+        ViewTiny_TimeGift.End(out _);
+        Assert.Equal((ProductKind.None, true, false), (OnOffer(), Player.m_bViruZizoGift, ViewTiny_ViruZizoGift.bBuySuccess));
+    }
+
+    [Fact]
+    public void The_counters_of_videos_and_of_the_monthly_pack_outlast_a_kill()
+    {
+        User.SaveDateFreeCopperChest(3);
+        User.SaveDateFreeFishing(4);
+        User.SaveVideoAdCount(5);
+        User.SaveUnionGift(0, 6);
+        game.Restart(quit: false);
+        User.LoadDateFreeCopperChest();
+        User.LoadDateFreeFishing();
+        User.LoadVideoAdCount();
+        User.LoadUnionGift();
+        Assert.Equal((3, 4, 5, 0, 6), (User.DayFreeCopperChest, User.DayFreeFishing, User.VideoAdCount, User.UnionMonthGiftState, User.UnionMonthGiftCount));
+    }
+
+    [Fact]
     public void Every_way_out_of_the_wallet_choice_answers_once()
     {
         List<int> answers = [];
