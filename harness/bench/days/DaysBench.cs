@@ -10,7 +10,7 @@ public static class DaysBench
     [
         "first catch after s", "casts won %", "minutes a day", "casts a day",
         .. new[] { 4, 5, 7, 11, 16, 21, 26, 31, 38 }.Select(Month.LevelFigure), .. Enumerable.Range(2, 9).Select(Month.PlaceFigure),
-        "level at the end", "power at the end", "fish in the book", "main quests done", "most casts for one quest",
+        "level at the end", "greatest power", "fish in the book", "main quests done", "most casts for one quest",
         "challenges mastered", "challenge prizes", "challenge casts won %", "places in tanks",
         "gold from fish in thousands", "gold from tanks in thousands", "gold for repairs in thousands", "jewels from tanks", "energy bought", "chests opened",
         "evenings with idle gold %", Month.ShortOfRepair, Month.NoWayOn,

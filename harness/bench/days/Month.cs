@@ -23,6 +23,7 @@ public sealed class Month
     /// <summary>When each level and each place was first reached.</summary>
     readonly Dictionary<string, float> milestones = [];
     double secondsPlayed, dayBegan, menuSecondsLeft;
+    float mostPower;
     int day, fishGold, energyBought, idleEvenings, stuckDays;
 
     Month(Session game, Angler angler)
@@ -148,6 +149,7 @@ public sealed class Month
     {
         int before = Player.m_nGold, worthBefore = before + Keeper.Worth;
         milestones.TryAdd(PlaceFigure(Place + 1), day);
+        mostPower = Math.Max(mostPower, Power);
         follower.CountCast();
         casts.Add(Cast.Play(game, Follower.Adapt(angler), keeps: fish => Follower.WantsFishKept || Keeper.Keeps(fish)));
         shopper.CountCast(Player.m_nGold + Keeper.Worth - worthBefore);
@@ -170,7 +172,7 @@ public sealed class Month
             ["minutes a day"] = (float)secondsPlayed / 60 / day,
             ["casts a day"] = (float)(casts.Count + challenger.Casts.Count) / day,
             ["level at the end"] = Player.m_nLevel,
-            ["power at the end"] = Power * 1000,
+            ["greatest power"] = mostPower * 1000,
             ["fish in the book"] = HandBookInfo.Instance.GetPlacesTotalCompleteNum(),
             ["main quests done"] = Follower.QuestsDone,
             ["most casts for one quest"] = follower.MostCasts,
