@@ -72,6 +72,18 @@ public class SignInTests
         Assert.Equal(10, Owned("Bait_0100_01"));
     }
 
+    [Fact]
+    public void As_a_queued_pop_up_it_opens_after_a_moment_and_frees_the_input()
+    {
+        using var game = Session.Boot();
+        game.ClosePopups();
+        PreStart.GoCoroutine(SingleView<ViewTiny_signIn>.Instance.Act_QueueIn());
+        game.Wait(0.2f);
+        Assert.True(ViewMask.IsLock && OpenPopups.Top == null);
+        game.TapAndSettle(game.Popup<ViewTiny_signIn>().m_btnSign);
+        Assert.Equal(1, Player.m_iSignKeeypDay);
+    }
+
     [Theory]
     [InlineData(15, 1)]
     [InlineData(16, 16)]

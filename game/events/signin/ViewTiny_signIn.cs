@@ -1,7 +1,7 @@
 /// <summary>The daily sign-in: seven days with a gift each, and then the same again.</summary>
 public class ViewTiny_signIn : IView_Tiny
 {
-    const float StampSeconds = 0.58f, BagLock = 0.4f, BagDelay = 0.15f;
+    const float StampSeconds = 0.58f, BagLock = 0.4f, BagDelay = 0.15f, QueueDelay = 0.25f;
 
     public SignCell[] m_arrSignItem = [];
     public OnclickEnhance m_btnSign, m_btnClose;
@@ -36,6 +36,20 @@ public class ViewTiny_signIn : IView_Tiny
     }
 
     public void Open() => ViewEffectCtrl.Show_TinyA1(this);
+
+    /// <summary>Opens it once the queue of pop-ups is empty. Input is locked until then.</summary>
+    public Steps Act_QueueIn()
+    {
+        Node.Active = true;
+        mPanel.Alpha = 0;
+        using (ViewMask.Hold())
+        {
+            yield return Seconds(QueueDelay);
+            yield return Until(() => TinyPanelMgr.QueueSize < 1);
+            Open();
+            yield return NextFrame;
+        }
+    }
 
     public override void In()
     {

@@ -32,6 +32,7 @@ public sealed partial class Monkey
         (AtTheFeast, "rich", null),
         ("full tanks", "trader", () => Session.Stock(UserInfo.AquaData.m_strMainAquaID, Enumerable.Repeat("Fish_01_01_02", 12), TimeSpan.FromHours(5))),
         ("a beginner for many casts", null, () => UserInfo.PlayData.m_nCastingCnt = -50),
+        ("a newcomer", SamplePlayer.Newcomer, null),
     ];
 
     static SaveData_UserInfo Player => UserInfo.UserData;

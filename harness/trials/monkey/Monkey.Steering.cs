@@ -68,6 +68,8 @@ public sealed partial class Monkey
 
     void Follow(Func<Component?>[] route)
     {
+        if (TUI_WorldSphere.sm_bTutorial)
+            return;
         GoHome(thenAim: false);
         foreach (var next in route)
         {
@@ -82,11 +84,14 @@ public sealed partial class Monkey
             if (OpenPopups.Top is ViewTiny_Quest || (OpenPopups.Top == null && !UISceneManager.IsInAqua))
                 return;
         }
+        if (OneIn(3))
+            LeanOnEnter();
     }
 
     void GoFishing()
     {
-        GoHome(thenAim: false, staysInMode: true);
+        if (!TUI_WorldSphere.sm_bTutorial)
+            GoHome(thenAim: false, staysInMode: true);
         for (int press = 0; press < 2; press++)
         {
             AwaitFreeInput();

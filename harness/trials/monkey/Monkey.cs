@@ -41,7 +41,7 @@ public sealed partial class Monkey : IDisposable
         moves =
         [
             (300, TapSomething), (30, TapSomethingCovered), (25, Hammer), (10, TapAnywhere), (20, Drag), (15, HoldAndStrike),
-            (30, () => Strike(Key.Escape)), (25, () => Strike(Pick(keys))), (5, HoldSpace), (4, TurnWheel), (3, Type),
+            (30, () => Strike(Key.Escape)), (25, () => Strike(Pick(keys))), (12, LeanOnEnter), (5, HoldSpace), (4, TurnWheel), (3, Type),
             (4, LoseFocus), (3, Minimise), (2, PassMidnight), (restarts ? 1 : 0, Restart), (14, GoFishing), (14, () => Follow(Pick(routes))),
             .. partners == null ? [] : new (int, Action)[] { (12, UpsetAPartner), (20, () => Follow(Pick(onlineRoutes))), (8, HurryTheContest) },
         ];
@@ -237,6 +237,28 @@ public sealed partial class Monkey : IDisposable
         Keys.Press(key);
         Keys.Release(key);
         Step();
+    }
+
+    /// <summary>Nothing but Enter, after all that earlier moves have begun has been paid for.</summary>
+    void LeanOnEnter()
+    {
+        if (OpenPopups.Top == null)
+            return;
+        Rest();
+        overseer.ExpectNoSpending(() =>
+        {
+            for (int left = dice.Next(1, 4); left > 0; left--)
+            {
+                Strike(Key.Enter);
+                Rest();
+            }
+        });
+
+        void Rest()
+        {
+            Wait(Settle / 2);
+            AwaitFreeInput();
+        }
     }
 
     void HoldSpace()

@@ -8,7 +8,8 @@ public sealed partial class Overseer
     const int MostGrowths = 6;
     const BindingFlags Hidden = BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;
 
-    readonly HashSet<string> panelsAtSpot;
+    /// <summary>A newcomer's are those of his first homecoming.</summary>
+    HashSet<string>? panelsAtSpot;
     readonly Dictionary<string, (int Most, int Growths)> census = [];
 
     public static int Subscribers => Read<IDictionary>(typeof(EventManager), "ms_subscribers").Values.Cast<IList>().Sum(list => list.Count);
@@ -24,7 +25,9 @@ public sealed partial class Overseer
             spot.m_btnMap, spot.m_btnHandBook])
             Assert.True(CanTouch(button.col), $"{PathOf(button.Node)} cannot be touched.");
         Assert.False(spot.m_btnPause.Node.Active || spot.m_btnReturn.Node.Active, "A button of the cast is left over.");
-        string[] leftOver = [.. VisiblePanels().Except(panelsAtSpot)];
+        Assert.True(Lesson.Running == null && Stage.First<SloganBanner>() == null && Stage.First<VeMu_GameMaskSprite>() == null, "A lesson is left over.");
+        Assert.True(UserInfo.VeMu_TutCompleteOwarida && !PreStart.FirstGuide, "The lessons' reward or the welcome is still owed.");
+        string[] leftOver = [.. VisiblePanels().Except(panelsAtSpot ??= VisiblePanels())];
         Assert.True(leftOver is [], "Left over: " + string.Join(", ", leftOver));
         Assert.False(core.m_SceneObject.Blurred, "The place stays blurred.");
         // The tune that answers the music switch plays on until the next fight.

@@ -13,12 +13,13 @@ public sealed partial class Overseer
     readonly HashSet<Wealth> held = [];
     Wealth wealth = Wealth.Now;
     int steps, lockedSteps, boxesPassed, looks;
+    bool onlyKeys;
 
     public Overseer(Session game)
     {
         this.game = game;
         held.Add(wealth);
-        panelsAtSpot = VisiblePanels();
+        panelsAtSpot = TUI_WorldSphere.sm_bTutorial ? null : VisiblePanels();
     }
 
     public double Seconds => steps / (double)Clock.StepsPerSecond;
@@ -58,11 +59,22 @@ public sealed partial class Overseer
             return;
         held.Add(wealth);
         Assert.True(wealth is { Gold: >= 0, Jewels: >= 0, Keys: >= 0 }, $"A balance is negative: {wealth}");
+        Assert.False(onlyKeys && wealth.Jewels < before.Jewels, "A key has spent jewels.");
         bool paid = wealth.Gold < before.Gold || wealth.Jewels < before.Jewels || wealth.Keys < before.Keys;
         // The pedlar also takes jewels for showing other goods.
         bool served = wealth.Goods != before.Goods || wealth.Gold > before.Gold || others != (Player.m_nEnergy, UserInfo.SetData.m_strName)
             || atPedlar || OpenPopups.Top is ViewTiny_Baptize or ViewTiny_Chip or ViewTiny_ChipUse or ViewTiny_ChampionshapeBuyChance;
         Assert.True(!paid || served, $"Paid for nothing: {before} became {wealth}");
+    }
+
+    /// <summary>For keys alone: they may spend gold, but no jewel, and they begin no purchase.</summary>
+    public void ExpectNoSpending(Action strokes)
+    {
+        var purchase = HttpPaymentCtrl.Instance.ActGoPay;
+        onlyKeys = true;
+        strokes();
+        onlyKeys = false;
+        Assert.True(ReferenceEquals(purchase, HttpPaymentCtrl.Instance.ActGoPay), "A key has begun a purchase.");
     }
 
     /// <summary>What takes too long for every step.</summary>

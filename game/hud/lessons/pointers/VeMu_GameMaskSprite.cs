@@ -20,6 +20,7 @@ public sealed class VeMu_GameMaskSprite : Component
 
     protected override void OnCreated()
     {
+        m_cover.Position = new(UiRoot.ToUi(UI_InGame.Instance.m_tmReelCtrl.WorldPosition), 0);
         foreach (var side in m_sides)
             side.Clicked += VeMu_ClickGameMaskSprite;
     }
