@@ -101,11 +101,11 @@ public sealed partial class Monkey
         }
     }
 
-    /// <summary>Keys and litter are too rare to be left to the lake.</summary>
+    /// <summary>Keys and litter are too rare to be left to the lake. In a lesson only its own fish bites.</summary>
     void AwaitBite()
     {
         Wait(1);
-        if (Match != STATE_INGAME.Waiting || !OneIn(12) || UserInfo.m_lastFishRes is not { } reply)
+        if (Match != STATE_INGAME.Waiting || !OneIn(12) || TUI_WorldSphere.sm_bTutorial || UserInfo.m_lastFishRes is not { } reply)
             return;
         var things = MapInfo.CurPlace.m_fishes.FindAll(row => GameData.GetFish(row.m_strFishID).m_iLandingType != 1);
         if (things.Count > 0)
