@@ -38,7 +38,7 @@ public static class LessonScenes
         }
     }
 
-    [PictureScene("lessons-notch")]
+    [PictureScene("lessons-notch", EveryLanguage = false)]
     static void Notch(Studio studio)
     {
         using var game = Session.Begin(SamplePlayer.Newcomer, new Edition { name = "tall" }, language: studio.Language);

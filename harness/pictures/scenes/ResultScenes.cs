@@ -72,6 +72,20 @@ static class ResultScenes
         studio.Shoot();
     }
 
+    [PictureScene("lost-causes")]
+    static void LostCauses(Studio studio)
+    {
+        foreach (var (name, player, cause) in new[] { ("slack", "rich", "01"), ("length", "rich", "02"), ("weak", "trader", "02") })
+        {
+            using var game = Session.Boot(player, MapInfo.Place1_1, studio.Language);
+            game.Lose(Koi);
+            InGameUICtrl.GetCtrl_Fail.SetTitleSp("diaoyu_jieguo" + cause);
+            InGameUICtrl.GetCtrl_Fail.Shit();
+            game.Wait(1);
+            studio.Shoot(name);
+        }
+    }
+
     [PictureScene("lost-shapes", EveryLanguage = false)]
     static void LostShapes(Studio studio)
     {
