@@ -77,8 +77,8 @@ static class ResultScenes
     {
         foreach (var (name, player, cause) in new[] { ("slack", "rich", "01"), ("length", "rich", "02"), ("weak", "trader", "02") })
         {
-            using var game = Session.Boot(player, MapInfo.Place1_1, studio.Language);
-            game.Lose(Koi);
+            using var game = Session.Boot(player, MapInfo.Place2_1, studio.Language);
+            game.Lose("Fish_02_01_01");
             InGameUICtrl.GetCtrl_Fail.SetTitleSp("diaoyu_jieguo" + cause);
             InGameUICtrl.GetCtrl_Fail.Shit();
             game.Wait(1);
