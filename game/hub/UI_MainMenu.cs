@@ -62,6 +62,7 @@ public class UI_MainMenu : Component
         if (!TUI_WorldSphere.InOtherMode)
             return;
         TUI_WorldSphere.EndModes();
+        TUI_WorldSphere.LeaveChristmas();
         home.Restore();
     }
 
@@ -72,7 +73,6 @@ public class UI_MainMenu : Component
         if (!IsAway)
             return false;
         IsAway = false;
-        TUI_WorldSphere.LeaveChristmas();
         // What has queued up during the mode belongs to the place of arrival.
         View_Loading.QuestTryShow = false;
         TUI_WorldSphere.Instance.GoNextScene();

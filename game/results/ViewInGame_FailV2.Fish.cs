@@ -14,15 +14,16 @@ public partial class ViewInGame_FailV2
 
     void _ShowFishInfo()
     {
-        var fish = TargetFishInfo.CurFishData;
-        int grade = TargetFishInfo.m_nFishGrade;
         bool feast = TUI_WorldSphere.sm_bChristmasActivities;
-        m_lblFishName.Text = LocalizationFish.Get(feast ? LocalMsg.Instance.GetChristmasFishID() : fish.m_strID);
+        var fish = TargetFishInfo.CurFishData;
+        var shown = feast ? GameData.GetFish(TargetFishInfo.ShownId) : fish;
+        int grade = TargetFishInfo.m_nFishGrade;
+        m_lblFishName.Text = LocalizationFish.Get(shown.m_strID);
         m_lblFishName.Colour = feast ? Colour.White : TargetFishInfo.FishNameColor(grade);
         m_sprGradeS1.SpriteName = TargetFishInfo.GradeMedal(grade);
         foreach (var (index, star) in m_arrGoStar.Index())
             star.Active = index < fish.m_iRareRate && !TUI_WorldSphere.sm_bChallenge;
         UpdateFishObj(true);
-        m_tmParentFish.Show(fish.m_strID, fish.m_fFailedFishSize > 0 ? fish.m_fFailedFishSize : DefaultSize, known: true);
+        m_tmParentFish.Show(shown.m_strID, shown.m_fFailedFishSize > 0 ? shown.m_fFailedFishSize : DefaultSize, known: true);
     }
 }

@@ -84,6 +84,45 @@ public sealed class WinterTests
     }
 
     [Fact]
+    public void The_feast_outlasts_the_tanks_a_loss_and_the_last_cap_and_the_last_lake_is_itself_again()
+    {
+        using var game = Session.Boot("master", MapInfo.Journey[^1]);
+        Session.EndQuests();
+        Session.OpenChristmas();
+        game.ReturnToSpot();
+        game.StartChristmas();
+        game.VisitAquarium();
+        game.LeaveAquarium();
+        Assert.True(Theme.Sleigh != null && Face.Node.Active);
+
+        Player.m_nChristmasEnergy = 1;
+        game.Hook();
+        InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
+        game.Until(() => InGameUICtrl.GetCtrl_Fail.Running && !ViewMask.IsLock && InGameUICtrl.GetCtrl_Fail.m_tmParentFish.Model != null);
+        Assert.Contains(TargetFishInfo.ShownId, InGameUICtrl.GetCtrl_Fail.m_tmParentFish.Model.Name);
+        game.ClosePopups();
+        game.ReturnToSpot();
+        game.Tap(Session.ReelButton);
+        game.Wait(1);
+        Assert.Equal((STATE_INGAME.Ready, "0/7", false), (InGameStateCtrl.GETCurrent, Counter.m_lblContent.Text, ViewInner_InGameAction.IsCasting));
+
+        game.GoHome();
+        Assert.True(TUI_WorldSphere.sm_bNewYearActivities && Theme.Tower.Show);
+        Assert.False(Theme.Sleigh != null || Face.Node.Active);
+    }
+
+    [Fact]
+    public void A_change_of_language_ends_the_feast()
+    {
+        using var game = AtTheFeast();
+        LanguageChange.To("en");
+        game.Until(() => View_Loading.Run);
+        game.UntilPlayable();
+        Assert.False(TUI_WorldSphere.InOtherMode || ChristmasThemeCtrl.Instance != null);
+        Assert.Equal($"{Player.m_nEnergy}/{UserInfo.DefaultEnergy}", Counter.m_lblContent.Text);
+    }
+
+    [Fact]
     public void The_figure_flies_there_and_back_and_a_flight_outlives_the_scene_without_harm()
     {
         using var game = AtTheFeast();

@@ -4,6 +4,8 @@ public partial class ViewTiny_Map : IView_Tiny
     public const int PlacesOnPage = 5;
     const int Depth = 10;
     const float FadeSeconds = 0.5f, TopBarDelay = 0.2f, ExitLock = 0.4f, ExitDelay = 0.15f;
+    /// <summary>The height of the arrow to the first page. There is no room for it between the strip of other games and the sixth place.</summary>
+    const float ArrowAtFoot = -514, ArrowAboveSixth = -236;
     static readonly Vector3 HandPlace = new(0, 70, 0);
 
     public static ViewTiny_Map Instance;
@@ -52,7 +54,7 @@ public partial class ViewTiny_Map : IView_Tiny
             item.here.Active = index == SelectedPlace;
         ShowHand();
         ShowGates();
-        m_foot.Position = new(0, UI_InGame.GameListIsUp ? ViewTiny_KZGameList.StripHeight : 0, 0);
+        MakeRoomForStrip(UI_InGame.GameListIsUp);
         bg.TurnTo((blueHand.Active ? guideIndex : SelectedPlace) / PlacesOnPage, atOnce: true);
         StartRoutine(FadeIn());
     }
@@ -141,6 +143,12 @@ public partial class ViewTiny_Map : IView_Tiny
         if (ViewTiny_PassStart.Instance != null && !TUI_WorldSphere.sm_bTutorial)
             ViewTiny_PassStart.Instance.Close();
         ViewInner_CommonTop.Instance.ResetPanelDepth();
+    }
+
+    void MakeRoomForStrip(bool isUp)
+    {
+        m_foot.Position = new(0, isUp ? ViewTiny_KZGameList.StripHeight : 0, 0);
+        m_btnPreviousPage.Node.Position = m_btnPreviousPage.Node.Position with { Y = isUp ? ArrowAboveSixth : ArrowAtFoot };
     }
 
     void FrameSelection()

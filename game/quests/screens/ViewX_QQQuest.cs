@@ -73,6 +73,7 @@ public class ViewX_QQQuest : Component
         bool feast = !challenge && !championship && TUI_WorldSphere.sm_bChristmasActivities;
         bool journey = !challenge && !championship && !feast && !TUI_WorldSphere.sm_bTutorial;
         m_goLine.Active = journey;
+        m_lblAllDone.Text = LocalizationFish.Get(TUI_WorldSphere.sm_bNewYearActivities ? "_Quest_JourneyDone" : "_Quest_Accomplish");
         m_btnMain.Node.Active = journey && !TUI_WorldSphere.sm_bNewYearActivities;
         m_btnDaily.Node.Active = m_btnMain.Node.Active || challenge || championship;
         m_btnChampionshape.Node.Active = championship;

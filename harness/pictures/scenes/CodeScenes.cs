@@ -60,6 +60,7 @@ static class CodeScenes
         game.TapAndSettle(ViewInner_InGameAction.Instance.kzButton);
         studio.Shoot();
         game.ClosePopups();
+        Session.OpenChristmas();
         game.OpenMap();
         studio.Shoot("map");
         game.TapAndSettle(ViewTiny_Map.Instance.m_btnNextPage);
@@ -68,12 +69,12 @@ static class CodeScenes
         game.ReturnToSpot();
         game.VisitAquarium();
         studio.Shoot("aquarium");
-    });
+    }, MapInfo.Place1_2);
 
-    static void Play(Studio studio, Action<Session> play)
+    static void Play(Studio studio, Action<Session> play, string place = MapInfo.Place1_1)
     {
         using var partners = Partners.Start();
-        using var game = Session.Boot("rich", partners, MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", partners, place, studio.Language);
         game.ClosePopups();
         play(game);
     }
