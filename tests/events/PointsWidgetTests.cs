@@ -41,6 +41,24 @@ public sealed class PointsWidgetTests
     }
 
     [Fact]
+    public void An_open_card_and_news_of_the_account_survive_a_change_of_language()
+    {
+        using var partners = Partners.Start("online");
+        using var game = Session.Boot("rich", partners);
+        Session.EndQuests();
+        game.ClosePopups();
+        game.FillPointsAccount(gold: 5000);
+        game.TapAndSettle(Spot.m_btnBill);
+        var old = Spot;
+        LanguageChange.To("en");
+        game.Until(() => old == null);
+        FishBillManager.RequestUpdateGold(7, 0, isFromCdk: true);
+        game.UntilPlayable();
+        game.Wait(11);
+        Assert.Equal(("5007", true), (Spot.billGoldPool.Text, Spot.m_barRightTop.Active));
+    }
+
+    [Fact]
     public void A_new_fish_pays_its_gold_and_a_point_and_the_same_fish_again_does_not()
     {
         using var partners = Partners.Start("online");
