@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Reflection;
 using Workshop;
@@ -31,9 +32,11 @@ public static class Playthroughs
             Console.Error.WriteLine($"./playthrough [{Live}] [{string.Join('|', All.Select(one => one.Name))} ...]");
             return 2;
         }
-        var plays = All.Where(one => names.Length == 0 || names.Contains(one.Name))
-            .Select(one => Task.Factory.StartNew(() => Holds(one, args.Contains(Live) && !one.IsAboutTheWindow), TaskCreationOptions.LongRunning));
-        return Task.WhenAll(plays).Result.Contains(false) ? 1 : 0;
+        // Each is a game, a screen and a window manager.
+        int failures = Partitioner.Create(All.Where(one => names.Length == 0 || names.Contains(one.Name)), EnumerablePartitionerOptions.NoBuffering)
+            .AsParallel().WithDegreeOfParallelism(Math.Max(Environment.ProcessorCount / 2, 1))
+            .Count(one => !Holds(one, args.Contains(Live) && !one.IsAboutTheWindow));
+        return failures == 0 ? 0 : 1;
     }
 
     static bool Holds(Playthrough play, bool live)
