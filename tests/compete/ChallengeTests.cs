@@ -129,6 +129,18 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
+    public void A_notice_opens_its_mode_only_for_the_level_that_it_needs()
+    {
+        UserInfo.IsOpenChallenge = false;
+        ViewTiny_ChampionshapsOpen.Instance.Init();
+        game.Wait(1);
+        Assert.True(OpenPopups.Top == null && !Player.championshapeIsOpen);
+        ViewTiny_ChallengeOpen.Instance.Init();
+        game.TapAndSettle(game.Popup<ViewTiny_ChallengeOpen>().m_btnGo);
+        Assert.True(OpenPopups.Top == null && UserInfo.IsOpenChallenge);
+    }
+
+    [Fact]
     public void An_angler_plays_a_place_to_its_prize()
     {
         Set(FishFive);

@@ -29,6 +29,15 @@ public class FriendTests : AmongPartners
     }
 
     [Fact]
+    public void A_gift_that_waits_for_its_batch_goes_out_when_the_game_is_closed()
+    {
+        partners.Befriend(2);
+        game.Tap(game.OpenFriends().m_list.Reveal<ViewItem_FriendInfo>(2).m_btnEnergySend);
+        game.Restart();
+        Assert.Single(partners.HeardOf("sendEnergy"));
+    }
+
+    [Fact]
     public void Friends_are_accepted_ignored_found_and_removed()
     {
         var screen = game.OpenFriends();

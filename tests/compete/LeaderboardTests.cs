@@ -42,6 +42,15 @@ public class LeaderboardTests : AmongPartners
     }
 
     [Fact]
+    public void The_older_record_skips_what_is_no_item()
+    {
+        var record = new ResData_FishRank();
+        record.DataSetFromJson(new JSONObject("""{"m1":[7,{"m1":"Fish_01_01_01","m2":2,"m3":31}],"m2":"Ann","m3":4.0,"m4":1001}"""));
+        var item = Assert.Single(record.m_listItems);
+        Assert.Equal(("Fish_01_01_01", 2, 31, "Ann", 4, 1001), (item.m_strFishID, item.m_iFriendRank, item.m_iWorldRank, record.m_strName, record.m_iHeadID, record.m_iUid));
+    }
+
+    [Fact]
     public void The_book_keeps_its_boards_until_it_closes()
     {
         var drawer = game.OpenBookBoards(Fish);

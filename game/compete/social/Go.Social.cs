@@ -39,6 +39,8 @@ public static partial class Go
         public sealed class FriendItemData : Player
         {
             public FriendEnergyState energyGetState, energySendState;
+            /// <summary>His row wears a dot. No reply says so.</summary>
+            public bool isNewFriend;
         }
 
         public sealed class RecommendsItemData : Player

@@ -4,7 +4,7 @@ using static Go.Social;
 public sealed class ViewItem_FriendInfo : RivalRow
 {
     public Label m_lblLevel, m_lblSelfUid;
-    public Node m_goNewApplyModeParent, m_goMyFriendModeParent;
+    public Node m_goNewApplyModeParent, m_goMyFriendModeParent, m_goNewFriendTag;
     public Widget m_widgetSelectCheck;
     public OnclickOriginal m_btnApplyAccept, m_btnApplyIgnore, m_btnEnergyGet, m_btnEnergySend, m_btnSelectToDelete, m_btnApplyRecommend;
 
@@ -34,6 +34,7 @@ public sealed class ViewItem_FriendInfo : RivalRow
     public void InitForMyFriend(FriendItemData data, int idx)
     {
         Init(data, idx, m_goMyFriendModeParent);
+        m_goNewFriendTag.Active = data.isNewFriend;
         ShowEnergy();
     }
 

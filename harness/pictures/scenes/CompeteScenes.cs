@@ -101,8 +101,12 @@ static class CompeteScenes
         game.TapAndSettle(button);
         studio.Shoot("resting");
         game.ReturnToSpot();
-        ViewTiny_ChampionshapsOpen.Instance.Init();
+        var notice = ViewTiny_ChampionshapsOpen.Instance;
+        notice.Init();
         game.Wait(1);
         studio.Shoot("notice");
+        game.TapAndSettle(notice.m_btnGo);
+        game.Popup<ViewTiny_ChipOpen>();
+        studio.Shoot("chip-notice");
     }
 }

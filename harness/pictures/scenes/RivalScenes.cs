@@ -46,9 +46,11 @@ static class RivalScenes
     {
         foreach (var (tier, player) in ((string[])["trader", "rich", "master"]).Index())
         {
-            using var partners = Rivalry.Partners();
+            using var partners = Rivalry.Partners(raffle: tier == 1);
             using var game = Session.Boot(player, partners).Settle();
             game.JoinContest(tier);
+            if (tier == 1)
+                game.TapAndSettle(InGameUICtrl.InGameAction.m_btnBill);
             studio.Shoot($"{tier}");
         }
     }
@@ -62,6 +64,8 @@ static class RivalScenes
         var screen = game.OpenFriends();
         game.TapFriend(2, row => row.m_btnEnergySend);
         game.Wait(2);
+        FriendCtrl.Instance.m_listFriendData[1].isNewFriend = true;
+        screen.RefreshCurrView(isInit: false);
         studio.Shoot("list");
         game.TapAndSettle(screen.m_btnDeleteFriend);
         game.TapFriend(1, row => row.m_btnSelectToDelete);
