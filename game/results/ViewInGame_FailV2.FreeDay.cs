@@ -1,11 +1,16 @@
 // On UC one lost fish a day comes back for a video, which plays only on a local network.
 public partial class ViewInGame_FailV2
 {
+    const float FishBelowButton = 0.75f;
+
     public OnclickEnhance m_btnVideoAd;
+    /// <summary>Stands at the fish's lower edge, so that shrinking it makes room above.</summary>
+    public Node m_tmFishRoom;
 
     void AddVideoAd()
     {
         m_btnVideoAd.Node.Active = User.ADShow.m_iShowVideoFailV2 == 1 && SDK.Instace.IsUc;
+        m_tmFishRoom.Scale = new(m_btnVideoAd.Node.Active ? FishBelowButton : 1);
         if (!m_btnVideoAd.Node.Active)
             return;
         m_btnVideoAd.isEnabled = true;

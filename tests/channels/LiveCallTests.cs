@@ -44,6 +44,14 @@ public sealed class LiveCallTests : InAnOlderStore
 
         Device.OnLocalNetwork = () => true;
         Lose();
+        // Tackle that cannot take another try does not spend the day's.
+        long rod = Player.m_EquipOnEquip.m_nRodUID;
+        Player.m_EquipOnEquip.m_nRodUID = long.MaxValue;
+        game.Tap(Loss.m_btnVideoAd);
+        game.Wait(AnswerSeconds);
+        Assert.Equal((false, 0), (Loss.IsAnswered, UserInfo.Instance.DayFreeFishing));
+        Player.m_EquipOnEquip.m_nRodUID = rod;
+
         int energy = Player.m_nEnergy;
         partners.Next(Video, Fault.Twice);
         game.Tap(Loss.m_btnVideoAd);
@@ -54,7 +62,7 @@ public sealed class LiveCallTests : InAnOlderStore
         game.Restart();
         Lose();
         Decline("请明日再来！");
-        Assert.Equal(3, Heard(Video));
+        Assert.Equal(4, Heard(Video));
     }
 
     [Fact]

@@ -4,6 +4,9 @@ using Partner;
 /// <summary>Buying by the older road, with its logins and its servers.</summary>
 public sealed class OlderRoadTests : InAnOlderStore
 {
+    /// <summary>By then a start has asked the payment server for paid orders.</summary>
+    const float StartSeconds = 9;
+
     static int Delivered => Ledger.Orders.listEnd.Count;
 
     void Buy()
@@ -37,6 +40,27 @@ public sealed class OlderRoadTests : InAnOlderStore
         partners.Next("activity/", Fault.Cancel);
         Buy();
         Assert.Equal((1, 1), (Heard("PP0004"), Delivered));
+    }
+
+    [Theory]
+    [InlineData("oppo", "0"), InlineData("huawei", "paid"), InlineData("kupai", "{")]
+    public void Money_that_a_store_has_taken_brings_its_goods_once_though_the_answer_is_lost(string store, string garbled)
+    {
+        Open(store);
+        foreach (var fault in (Fault[])[Fault.Silent, Fault.AfterRestart, Fault.Says(garbled)])
+        {
+            var (jewels, delivered) = (Player.m_nJewel, Delivered);
+            game.ClosePopups();
+            partners.Next("activity/pay", fault);
+            Buy();
+            Assert.Equal(jewels, Player.m_nJewel);
+
+            game.Restart(quit: false);
+            game.Wait(StartSeconds);
+            Assert.Equal((delivered + 1, delivered + 1), (Book.Orders.Values.Count(order => order is { IsPaid: true, Reported: 2 }), Delivered));
+            Assert.True(Player.m_nJewel > jewels);
+            Assert.Null(PersistentManager.GetContents());
+        }
     }
 
     [Theory]
@@ -127,6 +151,10 @@ public sealed class OlderRoadTests : InAnOlderStore
         Assert.Equal("1 after 1", AnswerTo(() => QihooSDK.doSdkLogin(null)));
         Assert.Equal((2, Stores.Token), (Heard("me.json"), QihooSDK.AccessToken));
 
+        var edition = Edition.Current;
+        Edition.Current = edition with { addresses = edition.addresses with { qihooUser = "" } };
+        Assert.Equal("0 after 1", AnswerTo(() => QihooSDK.doSdkLogin(null)));
+
         partners.Next("me.json", Fault.Says(""));
         HttpsWebRequestUtil.CreatePostHttpResponse(partners.AddressOf("qihooUser") + "/me.json", new() { ["a"] = "1", ["b"] = "2&c" }, Encoding.UTF8, (_, _) => { });
         Assert.Equal("a=1&b=2%26c", partners.HeardOf("me.json")[^1].Text);
@@ -136,6 +164,7 @@ public sealed class OlderRoadTests : InAnOlderStore
     public void A_server_confirms_only_a_login_that_it_knows()
     {
         Open("mz");
+        Assert.Equal("u1&s1", HttpPaymentCtrl.ConvertReqData(new() { uid = "u1", sessionId = "s1" }));
         (string Fault, string Meizu, string Mzw)[] cases =
         [
             ("refuse", "False", "False"), ("says {}", "False", "False"), ("""says {"check":"yes","code":2}""", "False", "False"),
@@ -170,7 +199,7 @@ public sealed class OlderRoadTests : InAnOlderStore
         (string Fault, string Order, string Message)[] failures =
         [
             ("refuse", id, "_Order_GetFaild1"), ("says null", id, "_Order_GetFaild1"), ("well", "unknown", "_PayError_DataLose"),
-            ("cut", id, ""), ("""says {"respCode":200,"orderAmount":"NaN"}""", id, ""),
+            ("cut", id, ""), ("""says {"respCode":200,"orderAmount":"NaN"}""", id, ""), ("""says {"respCode":200,"orderAmount":"6,50"}""", id, ""),
         ];
         foreach (var (fault, about, message) in failures)
         {
@@ -215,6 +244,16 @@ public sealed class OlderRoadTests : InAnOlderStore
         delivery.PayingStateRefresh("a", PayingState.SDKPayFail);
         delivery.PayingStateRefresh("b", PayingState.Reward);
         Assert.Equal(new() { ["b"] = PayingState.Reward, ["c"] = PayingState.Ready }, delivery._dicOhehe);
+
+        Journal.Written += (_, text, _) => told.AddRange(text.StartsWith("Net Ratio") || text.StartsWith("ElseTry") ? [text.Split(' ')[^1]] : []);
+        Assert.Equal("fail; Max..; Max..; Min..; suc; Min..", AnswerTo(() =>
+        {
+            delivery.ElseTryToMin();
+            delivery.ElseTryToMax();
+            delivery.PayingStateRefresh("b", PayingState.Clear);
+            delivery.PayingStateRefresh("c", PayingState.Nil);
+            delivery.ElseTryToMin();
+        }));
 
         Assert.Equal(["", "jewel_6_ol", "gift_NewHandGift_ol", ""], ((int[])[1, 2, 9, 10]).Select(FaHuoXiTong.LenovoProductId));
         Assert.Equal(["30元钻石包(网络)|30|315", "钻石礼包(短信)|29|700"], ((string[])["jewel_29_ol", "other"]).Select(FaHuoXiTong.GetProductName));

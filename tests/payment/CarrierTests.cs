@@ -84,7 +84,7 @@ public class CarrierTests : AtTheTill
 
         Till.DanjiPay(Request(0, 6));
         game.Wait(11);
-        Till.DanjiPay(Request(1, 15));
+        Till.DanjiPay3(Request(1, 15));
         game.Wait(5);
 
         Assert.Equal((jewels + 60 + 160, 1), (Player.m_nJewel, Ledger.Orders.listUnUse.Count));

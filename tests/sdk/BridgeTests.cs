@@ -63,6 +63,31 @@ public class BridgeTests : OnAPhone
     }
 
     [Fact]
+    public void Every_query_and_common_call_goes_out_under_the_phones_name_for_it()
+    {
+        var bridge = Open();
+        object?[] answers =
+        [
+            bridge.GetNetConnectState(), bridge.GetTelecomChannelId(), bridge.GetTestStr(), bridge.IsIncludeOnline(), bridge.OnlineChannelId(),
+            bridge.GetTotalSpace(true), bridge.GetFreeSpace(false), bridge.GetBusySpace(true), bridge.getMethodSignatureOfMethodInvokerPlugin(),
+        ];
+        Assert.Equal("1 GetTelecomChannelId TestStr True OnlineChannelId 128 32 64 getMethodSignatureOfMethodInvokerPlugin", string.Join(' ', answers));
+        partners.Next("GetIMEI", Fault.Cut);
+        Assert.Equal(("", Device.InstallId), (bridge.GetIMEI(), bridge.GetIMEI()));
+
+        Calls();
+        var common = bridge.androidCommonPlugin;
+        common.alert("hi");
+        common.vibrate(40);
+        common.vibrateCancel();
+        common.getPhoneModel();
+        Assert.Equal("""alert', '["hi"]') vibrate', '[40]') vibrateCancel', '[]') getPhoneModel', '[]')""", Calls().Replace($"invokeAsync('{Common}", ""));
+        var (state, message) = AndroidCommonPlugin.decodeProtocol("""{"state":"2","message":"{\"id\":7}"}""");
+        Assert.Equal((2, """{"id":7}"""), (state, message.ToString()));
+        Assert.Equal(0, AndroidCommonPlugin.decodeProtocol("{}").State);
+    }
+
+    [Fact]
     public void The_editor_calls_nobody()
     {
         var bridge = Open(PlayPlatform.Editor);

@@ -16,11 +16,11 @@ public sealed class AndroidCommonPlugin : IAndroidPluginLifeCircle
     public void vibratePattern(long[] pattern, int repeat) => Send("vibratePattern", pattern, repeat);
     public void getPhoneModel() => Send("getPhoneModel");
 
-    /// <summary>For a reply whose message is JSON itself.</summary>
+    /// <summary>For a reply whose message is JSON itself. One without a message has an empty object.</summary>
     public static (int State, JSONObject Message) decodeProtocol(string text)
     {
         var reply = OutsideJson.Read(text);
-        return (AndroidPluginSdk.StateOf(reply), new JSONObject(reply.Text("message")));
+        return (AndroidPluginSdk.StateOf(reply), new JSONObject(reply.Text("message") is { Length: > 0 } message ? message : "{}"));
     }
 
     void Send(string method, params object[] args) => AndriodPluginSdk.invokeAsync(pkgName + method, AndroidPluginSdk.Arguments(args));

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 // The older road: an order goes to the store's own client, not through the store layer. From its answer on, all is as on the usual road.
 public sealed partial class HttpPaymentCtrl
 {
@@ -62,7 +64,7 @@ public sealed partial class HttpPaymentCtrl
             return;
         }
         m_strVivoOrderId = reply.vivoOrder;
-        if (!float.TryParse(reply.orderAmount, out float amount) || !float.IsFinite(amount) || amount < 0)
+        if (!float.TryParse(reply.orderAmount, NumberStyles.Float, CultureInfo.InvariantCulture, out float amount) || !float.IsFinite(amount) || amount < 0)
         {
             Journal.Write("数据解析异常：orderAmount", Severity.Warning);
             return;
