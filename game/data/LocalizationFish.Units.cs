@@ -3,12 +3,14 @@ public static partial class LocalizationFish
 {
     const float PoundsPerKilogram = 2.204f, FeetPerMetre = 3.28084f;
 
+    public static bool WeighsInPounds => ELan == Language.Lan_English;
+
     public static string GetMapName(MapData place) => Get(place.m_strID + "_Name");
 
     /// <param name="weight">Kilograms.</param>
     public static string GetFishWeight(float weight, bool postFix = true)
     {
-        float shown = ELan == Language.Lan_English ? weight * PoundsPerKilogram : weight;
+        float shown = WeighsInPounds ? weight * PoundsPerKilogram : weight;
         return postFix ? Get("{0:0.00} 千克", shown) : shown.ToString("0.00");
     }
 

@@ -43,12 +43,16 @@ public partial class ViewTiny_BuyCharge : StorePopup
     /// <summary>The server's time is heard only once a minute, so the shop counts the seconds itself and asks when a point is due.</summary>
     Steps CountToNextPoint()
     {
+        const float Patience = 10;
         while (true)
         {
             bool heard = false;
+            double askAgain = Clock.RealTime + Patience;
             GoUtil.TryServerTime(_ => heard = true);
             ShowRefill(UserInfo.SecondsPerEnergy - UserInfo.EnergySceond);
-            yield return Until(() => heard);
+            yield return Until(() => heard || Clock.RealTime > askAgain);
+            if (!heard)
+                continue;
             UserInfo.Instance.RefreshEnergy();
             for (int left = UserInfo.SecondsPerEnergy - UserInfo.EnergySceond; left > 0; left--)
             {

@@ -35,6 +35,37 @@ public class ReserveTests
     }
 
     [Fact]
+    public void QuestionsAboutTackleAndPlace()
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        const PropType Rod = PropType.PT_Rod;
+        const string Starter = "Rod_0001_01";
+        var (player, worn) = (UserInfo.Instance, UserInfo.UserData.m_EquipOnEquip);
+        var (rod, drink) = (player.GetProp(worn.UidOf(Rod))!, new GeneralProp { m_strPropID = "Drink_0005_01", m_nCount = 3, m_nPropUID = 7 });
+        UserInfo.UserData.m_listProp.Insert(0, drink);
+        (worn.m_nDrugUID_Place1, worn.m_nDrugUID_Place2, worn.m_nDrugUID_Place3) = (0, drink.m_nPropUID, 0);
+        player.ConvertEquipItemType(PropType.PT_Line, out bool isRod, out _, out _, out bool isLine, out _);
+        (object? Expected, object? Actual)[] cases =
+        [
+            (true, PropCommon.IsByondCurProp(Rod, rod.m_strPropID, Starter)), (false, PropCommon.IsByondCurProp(Rod, rod.m_strPropID, "none")),
+            (PropCommon.ComparePropValue(true, rod.m_strPropID, Rod), PropCommon.ComparePropValue(false, rod.m_strPropID, PropType.PT_Line)),
+            (true, PropCommon.AttrInt_RodReel(Rod, Starter, 1) > PropCommon.AttrInt_RodReel(Rod, Starter, 0)), ((false, true), (isRod, isLine)),
+            ((PropCommon.NoDrink, drink.m_strPropID, PropCommon.NoDrink), (player.GetEquipSodaID_1(), player.GetEquipSodaID_2(), player.GetEquipSodaID_3())),
+            ((0, 3, 0), (player.GetEquipSodaCount_1(), player.GetEquipSodaCount_2(), player.GetEquipSodaCount_3())),
+            ((3, 0), (player.GetEquipDrugCount(drink.m_strPropID), player.GetEquipDrugCount(Starter))),
+            ((0.45f, 0f), (GameData.GetFishMaxLength("Fish_01_01_01"), GameData.GetFishMaxLength("none"))), ("45.00 cm", LocalizationFish.GetLengthOfFish(0.45f)),
+            (("Fish_01_01_01", ""), (FishManager.Instance.GetStrModel("Fish_01_01_01"), FishManager.Instance.GetStrModel("none"))),
+            (null, GameData.GetBuySlot(GameData.GetLastBuySlot().m_iAfterBagSize)), ("184467440737亿", VemuUtil.GetJewel(ulong.MaxValue)),
+            ((MapInfo.Place1_1, LocalizationFish.GetMapName(MapInfo.CurPlace)), (ScenePlaceData.GetMapHouseName(), ScenePlaceData.GetCurMapName())),
+            (false, UserInfo.CheckDataNetwork()), ((640, 1138), ((int)PreStart.fScreenWidth, (int)MathF.Ceiling(PreStart.fScrrenHeight))),
+        ];
+        Assert.All(cases, one => Assert.Equal(one.Expected, one.Actual));
+
+        PreStart.GoCoroutine(PreStart.Instance.iEPreInitAd());
+        game.Until(() => PreStart.Instance._bPreInitAd);
+    }
+
+    [Fact]
     public void ModelsAndIconsLoadByTheirOwnWays()
     {
         using var game = Session.Boot();

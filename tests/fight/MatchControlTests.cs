@@ -142,6 +142,18 @@ public class MatchControlTests : IDisposable
     }
 
     [Fact]
+    public void A_reel_that_is_taken_away_lets_go_and_works_again_when_it_is_back()
+    {
+        HookAFish();
+        Reel.OnReelPress(null, true);
+        Reel.HideReelButtonInTutorial();
+        Assert.False(Reel.m_bReelOnPress || Reel.m_tmReelButton.ActiveInTree);
+        Reel.ActiveReelButtonInTutorial();
+        game.Fight();
+        Assert.Equal(STATE_INGAME.Landing, InGameStateCtrl.GETCurrent);
+    }
+
+    [Fact]
     public void The_spot_folds_its_tray_and_names_its_tackle()
     {
         var spot = ViewInner_InGameAction.Instance;

@@ -44,16 +44,19 @@ public class LevelUpTests
         }
     }
 
-    [Fact]
-    public void A_level_that_opens_a_place_announces_it_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_level_that_opens_a_place_announces_it_once_but_not_in_the_contests_test_edition(bool contestTest)
     {
         using var game = Session.Boot();
+        Edition.Current = new() { contestTest = contestTest };
         int opensAt = GameData.GetPlace(MapInfo.Place1_2).m_iRequireLv;
         MsgManager.Instance.AddExp(GameData.GetMinExp(opensAt));
         game.Until(() => Player.m_nLevel == opensAt && SingleView<ViewTiny_LevelUp>.IsLifeOn(needRunning: true));
         game.Escape();
         game.Wait(1);
-        Assert.IsType<ViewTiny_StageUp>(OpenPopups.Top);
+        Assert.Equal(!contestTest, OpenPopups.Top is ViewTiny_StageUp);
         Assert.Null(MapInfo.NextOpenPlace);
     }
 }

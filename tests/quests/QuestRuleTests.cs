@@ -137,6 +137,9 @@ public sealed class QuestRuleTests : IDisposable
         Assert.Equal("Q01002", QuestUICtrl.Here!.Id);
         Assert.Equal(GameData.ListMainQuest.Count + 1, UserInfo.ListQuestParam.Count);
         Assert.Equal(4, UserInfo.UserData.m_TimeQuest.TryData("Lake")!.m_iCatchNum);
+        UserInfo.UserData.m_TimeQuest.RemoveComplete("Lake");
+        game.Restart();
+        Assert.Null(UserInfo.UserData.m_TimeQuest.TryData("Lake"));
     }
 
     [Theory]
@@ -150,5 +153,20 @@ public sealed class QuestRuleTests : IDisposable
         quest.GetDescAndGoal(complete, out string toldDesc, out string toldGoal);
 
         Assert.Equal((desc, goal, line), (toldDesc, toldGoal, quest.GetDesc_DailyQuest()));
+    }
+
+    [Theory]
+    [InlineData("en", "22.04 lb", "22.04 lb")]
+    [InlineData("id", "10 kg", "10.00 kg")]
+    public void A_weight_is_asked_for_in_the_unit_of_the_catch_screen(string language, string inDesc, string inLine)
+    {
+        Lang.Choose(language);
+        LocalizationFish.ChangeLocalization();
+        var quest = new RenwuItem(new() { m_strQuestID = "Q06005" });
+
+        quest.GetDescAndGoal(false, out string desc, out _);
+
+        Assert.EndsWith(inDesc, desc);
+        Assert.EndsWith(inLine, quest.GetDesc_DailyQuest());
     }
 }

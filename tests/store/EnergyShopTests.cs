@@ -58,4 +58,19 @@ public class EnergyShopTests
         Assert.Equal(1, Player.m_nEnergy);
         Assert.Contains("2:5", refill.Text);
     }
+
+    [Fact]
+    public void The_countdown_outlives_a_request_for_the_time_that_fails()
+    {
+        using var partners = Partners.Start();
+        using var game = Session.Boot("angler", partners);
+        Player.m_nEnergy = 0;
+        game.Wait(5);
+        partners.Next("gettime", Fault.Read("status 500")!);
+        var refill = game.OpenShop<EnergyValue, ViewTiny_BuyCharge>().m_lblRefill;
+        game.Wait(15);
+        string shown = refill.Text;
+        game.Wait(2);
+        Assert.NotEqual(shown, refill.Text);
+    }
 }

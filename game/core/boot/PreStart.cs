@@ -20,6 +20,9 @@ public sealed partial class PreStart : Component
     /// <summary>Holds the services that live for the whole run.</summary>
     public Node m_goEvt { get; private set; } = null!;
 
+    /// <summary>A time has been heard that is not the default date.</summary>
+    public bool _bPreInitAd { get; private set; }
+
     protected override void OnCreated()
     {
         Instance = this;
@@ -45,6 +48,13 @@ public sealed partial class PreStart : Component
     {
         yield return Seconds(seconds);
         act();
+    }
+
+    public Steps iEPreInitAd()
+    {
+        if (!_bPreInitAd)
+            GoUtil.TryServerTime(now => _bPreInitAd |= VemuUtil.StringToDate(now) >= VemuUtil.DefaultDate.AddDays(1));
+        yield return NextFrame;
     }
 
     public void VeMu_EnergyMark()

@@ -33,7 +33,7 @@ public class RenwuItemJudge : SingletonClass<RenwuItemJudge>
         {
             QuestType_Gold => Text("_QuestDesc_Gold", goal),
             QuestType_Fish or QuestType_Challenge => Text("_QuestDesc_CatchAny", goal),
-            QuestType_FishSize => Text("_QuestDesc_FishSizeCatchAny", LocalizationFish.GetFishWeight(Decimal(target), postFix: false), goal),
+            QuestType_FishSize => Text("_QuestDesc_FishSizeCatchAny", Weight(target), goal),
             QuestType_Aquarium => Text("_QuestDesc_Aqua", goal),
             QuestType_RareUp => Text("_QuestDesc_RareUp", target, goal),
             QuestType_RareDown => Text("_QuestDesc_RareDown", target, goal),
@@ -67,7 +67,7 @@ public class RenwuItemJudge : SingletonClass<RenwuItemJudge>
             (QuestType_Gold, QuestCondition_Collect) => Text("_QuestTarget_Gold"),
             (QuestType_Fish, QuestCondition_Catch) => Text(any ? "_QuestTarget_CatchAny" : "_QuestTarget_Catch", name),
             (QuestType_Fish, QuestType_Challenge) => Text(any ? "_QuestTarget_challenge" : "_QuestTarget_Catch", name),
-            (QuestType_FishSize, QuestCondition_Catch) => Text("_QuestTarget_FishSizeCatchAny", target),
+            (QuestType_FishSize, QuestCondition_Catch) => Text("_QuestTarget_FishSizeCatchAny", LocalizationFish.WeighsInPounds ? Weight(target) : target),
             (QuestType_Aquarium, QuestCondition_Buy) => Text(any ? "_QuestTarget_AquaBuyAny" : "_QuestTarget_AquaBuyNamed", name),
             (QuestType_Aquarium, QuestCondition_Add) => Text(any ? "_QuestTarget_AquaPushAny" : "_QuestTarget_AquaPushNamed", name),
             (QuestType_Aquarium, QuestCondition_Extension) => Text(any ? "_QuestTarget_AquaExtendAny" : "_QuestTarget_AquaExtendNamed", name),
@@ -89,6 +89,9 @@ public class RenwuItemJudge : SingletonClass<RenwuItemJudge>
             _ => null,
         };
     }
+
+    /// <summary>In the unit of the catch screen.</summary>
+    static string Weight(string kilograms) => LocalizationFish.GetFishWeight(Decimal(kilograms), postFix: false);
 
     static string Text(string key, params object[] args) => LocalizationFish.Get(key, args);
 }

@@ -15,6 +15,16 @@ static class ResultScenes
         static void Prize(ResData_TryFish fish) => (fish.m_iFishGrade, fish.m_fFishWeight, fish.m_iRewardExp, fish.m_iRewardGold) = (5, 1.18f, 64, 420);
     }
 
+    /// <summary>The longest figures that the card must hold.</summary>
+    [PictureScene("catch-giant")]
+    static void Giant(Studio studio)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
+        game.Land("Fish_02_01_14", fish => (fish.m_fFishWeight, fish.m_iRewardExp, fish.m_iRewardGold) = (780_000, 88_888, 188_888));
+        game.Wait(0.2f);
+        studio.Shoot();
+    }
+
     /// <summary>From the flash to the next cast, with every stamp that one fish can earn.</summary>
     [PictureScene("catch-strip", EveryLanguage = false)]
     static void CatchStrip(Studio studio)
