@@ -19,7 +19,7 @@ public static class Alert
 
     /// <summary>Desktops differ in which they have. The text is always an argument of its own, never part of a script.</summary>
     static string[][] Commands(string title, string text) => OperatingSystem.IsMacOS()
-        ? [["osascript", "-e", "on run words", "-e", "display alert (item 1 of words) message (item 2 of words)", "-e", "end run", title, text]]
+        ? [["osascript", "-e", "on run argv", "-e", "display alert (item 1 of argv) message (item 2 of argv)", "-e", "end run", title, text]]
         :
         [
             ["zenity", "--warning", "--no-markup", "--title", title, "--text", text],
