@@ -120,10 +120,11 @@ public partial class ViewInGame_Success : Component
         m_lblFishWeight.Text = LocalizationFish.Get("_Catch_Weight", LocalizationFish.GetFishWeight(_fFishWeight, postFix: false));
         // The feast's fish are not weighed, and they bring gold only.
         m_ChristmasTexture.Active = feast;
-        m_lblFishWeight.Node.Parent!.Active = m_lblExp.Node.Parent!.Active = !feast;
+        m_lblFishWeight.Node.Parent!.Active = !feast;
         m_lblExp.Text = $"+{_iFishExp:N0}";
         m_lblGold.Text = $"{_iFishGold:N0}";
-        m_lblExp.Node.Parent!.Active = m_lblGold.Node.Parent!.Active = !_bTargetTypeIsKey && !_bTargetTypeIsSpecialItem;
+        m_lblGold.Node.Parent!.Active = !_bTargetTypeIsKey && !_bTargetTypeIsSpecialItem;
+        m_lblExp.Node.Parent!.Active = m_lblGold.Node.Parent.Active && !feast;
         if (_iFishGrade > LastQuietGrade)
             GoNoticeHttp.SendAllEvent("_Play_Bulletin04", _strFishID, 1, 0, _iFishGrade, isTest: false);
     }

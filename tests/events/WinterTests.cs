@@ -75,6 +75,7 @@ public sealed class WinterTests
         game.DrawIn();
         game.AwaitCatch();
         Assert.Equal(LocalizationFish.Get(LocalMsg.Instance.GetChristmasFishID()), Endings.Catch.m_lblFishName.Text);
+        Assert.Equal((false, true), (Endings.Catch.m_lblExp.Node.ActiveInTree, Endings.Catch.m_lblGold.Node.ActiveInTree));
         int gold = UserInfo.m_lastFishRes!.m_iRewardGold;
         if (!closesWindow)
             game.TakeCatch();

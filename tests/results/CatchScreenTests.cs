@@ -34,6 +34,22 @@ public class CatchScreenTests
     }
 
     [Fact]
+    public void Closing_the_window_sells_the_fish_or_takes_the_key_once()
+    {
+        using var game = Start();
+        var (gold, keys) = (Player.m_nGold, Keys());
+        game.Land(Fish, Pays);
+        game.Restart();
+        game.ClosePopups();
+        game.Land("Key_01_01_02");
+        game.Restart();
+        game.Restart();
+        Assert.Equal((gold + 420, keys + 1), (Player.m_nGold, Keys()));
+
+        static int Keys() => Player.m_iBoxKey_Copper + Player.m_iBoxKey_Silver + Player.m_iBoxKey_King;
+    }
+
+    [Fact]
     public void A_kept_fish_pays_experience_and_one_without_room_is_sold()
     {
         using var game = Start();
