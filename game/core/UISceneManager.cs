@@ -69,8 +69,11 @@ public sealed class UISceneManager : Component
     Wait Cover(SCENEType target)
     {
         if (target == SCENEType.View_AquariumTop)
+        {
             VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GoAqua);
-        else if (target == SCENEType.UI_Main)
+            return TankScenery.Prepare(Data_AquaCur.m_strCurAquaID);
+        }
+        if (target == SCENEType.UI_Main)
             TUI_WorldSphere.LeaveChristmas();
         else if (target == SCENEType.UI_InGame && IsInAqua)
             View_Loading.Instance.YieldPreReady();

@@ -3,7 +3,9 @@ public sealed partial class InGameCoreCtrl
 {
     const float TitleLingers = 0.1f, HandOverLock = 0.1f;
     const float ReelAppearsBeforeRest = 0.8f, ReelFade = 0.5f, ReelFadeWait = 0.6f, IntroTail = 0.2f;
-    const float Unseen = 0.001f, TargetDelay = 0.7f, ThemeSeconds = 2;
+    const float Unseen = 0.001f, TargetDelay = 0.7f;
+    /// <summary>How long the loading screen stays while a place is dressed for a feast.</summary>
+    public const float ThemeSeconds = 2;
 
     readonly ActionDefault[] m_delLoadingFunc = new ActionDefault[(int)LOADING_STATE.Max];
     LOADING_STATE _eLoadingState;
@@ -113,8 +115,16 @@ public sealed partial class InGameCoreCtrl
     {
         m_TwinkleObject = new Node(nameof(TwinkleObject), m_tmParentForInGame).Add<TwinkleObject>();
         m_TwinkleObject.Init();
-        // Their first sight would otherwise halt the first landing.
-        Rehearsal.Add(m_SceneObject.m_blur);
+        RehearseFirstCast();
+    }
+
+    /// <summary>The first sight of these would otherwise halt the fight and the landing.</summary>
+    void RehearseFirstCast()
+    {
+        m_SceneObject.m_blur.Get<BlurredPlace>().Rehearse();
+        Rehearsal.Add(m_goLure, intoTexture: true);
+        Rehearsal.AddWidgets(InGameUICtrl.InGameFighting.Node);
+        Rehearsal.AddWidgets(InGameUICtrl.GetCtrl_SomeEffect.Node);
         CreateFish.Rehearse(PlainFish);
     }
 

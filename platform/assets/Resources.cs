@@ -10,6 +10,10 @@ public static class Resources
     /// <summary>A template (as Node or as a component of its root), an asset or a text. Null and a warning when it is missing.</summary>
     public static T Load<T>(string path) where T : class => Package.Load<T>(Folder + path);
 
+    /// <summary>Unpacks a large picture in the background, and answers in a later step. Whoever does not draw it then must release it.</summary>
+    public static void Prepare(Texture? picture, Action ready) =>
+        Errands.After(Window.IsOpen && picture is not null ? Task.Run(picture.Prepare) : Task.CompletedTask, ready);
+
     /// <summary>The names directly in a folder, in plain character order.</summary>
     public static string[] NamesIn(string folder) => Package.NamesIn(Folder + folder.TrimEnd('/'));
 

@@ -71,7 +71,11 @@ public static class Gpu
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(0, 0, 0, 0);
         bool stale = staleDepth;
-        try { Draw(mesh, material, Matrix4x4.Identity); }
+        try
+        {
+            Draw(mesh, material, Matrix4x4.Identity);
+            DrawFringe(mesh, material, Matrix4x4.Identity, material.Shader.Source.Fragment.Contains("coverage") ? 1 : 0);
+        }
         finally
         {
             staleDepth = stale;

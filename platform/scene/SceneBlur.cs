@@ -26,6 +26,13 @@ public sealed class SceneBlur : Component
             waiting.Add(this);
     }
 
+    /// <summary>Takes one although it is switched off, so that the first real one finds its shaders compiled.</summary>
+    public void Rehearse()
+    {
+        if (Window.IsOpen)
+            waiting.Add(this);
+    }
+
     protected internal override void OnEnabled() => Refresh();
 
     protected internal override void OnDisabled()

@@ -36,6 +36,31 @@ public sealed class TankScenery : Component
         return scenery;
     }
 
+    /// <summary>Readies the shaders of the tanks and of a challenge's small tank, one a frame.</summary>
+    public static Steps Rehearse()
+    {
+        (Material Material, bool IntoTexture)[] all =
+        [
+            (new("Tank/Water") { Texture = Rehearsal.Painting }, false), (new("Tank/Shimmer"), false), (new("Tank/Weed"), false),
+            (new("Unlit") { Texture = Rehearsal.Painting }, true), (ParticleEmitter.NewMaterial(), true),
+        ];
+        foreach (var (material, intoTexture) in all)
+        {
+            Rehearsal.Add(material, intoTexture);
+            yield return NextFrame;
+        }
+    }
+
+    /// <summary>Ends when the tank's painting is unpacked, which takes too long for one frame.</summary>
+    public static Wait Prepare(string tankId)
+    {
+        bool ready = false;
+        Resources.Prepare(PaintingOf(tankId), () => ready = true);
+        return Until(() => ready);
+    }
+
+    static Texture PaintingOf(string tankId) => Resources.Load<Texture>(Vray_AquaCamera.GetAquaBgName(tankId));
+
     protected override void OnLate() => painting.Set(Veil, Water with { A = 0.55f * AquaFishInfoCamera.Instance.Focus });
 
     protected override void OnDestroyed() => painting.Texture?.Release();
@@ -44,7 +69,7 @@ public sealed class TankScenery : Component
     {
         // A little more than the screen, whose shape varies by a pixel or two.
         var size = UiRoot.Size * 1.01f;
-        painting = new Material("Tank/Water") { Texture = Resources.Load<Texture>(Vray_AquaCamera.GetAquaBgName(Tank)), Colour = Shafts };
+        painting = new Material("Tank/Water") { Texture = PaintingOf(Tank), Colour = Shafts };
         sheet.Add(new MeshRenderer { Mesh = Cells(size), Material = painting });
         float height = size.Y / 2 + Ground;
         new Node("Ground", sheet) { Position = new(0, Ground - height / 2, -1) }

@@ -47,8 +47,14 @@ public sealed class Vray_AquaCamera : BaseCamera
     {
         float width = 2.02f * m_camera.HalfHeightAt(PaintingDepth) * Width / Height, height = width * Screen.UiHeight / Screen.UiWidth;
         bk = new Material("Unlit") { Texture = Resources.Load<Texture>($"Texture/Aquarium/TiggerAquaBg/{mapid[idx]}") };
-        new Node("bk", Node) { Position = new(0, 0.13f * height, PaintingDepth), Layer = VemuUtil.Layer_Fish }
-            .Add(new MeshRenderer { Mesh = Mesh.Quad(width, height), Material = bk });
+        var sheet = new Node("bk", Node) { Position = new(0, 0.13f * height, PaintingDepth), Layer = VemuUtil.Layer_Fish };
+        Resources.Prepare(bk.Texture, () =>
+        {
+            if (sheet != null)
+                sheet.Add(new MeshRenderer { Mesh = Mesh.Quad(width, height), Material = bk });
+            else
+                bk.Texture?.Release();
+        });
     }
 
     public void StartLoadFish(FiveFishState currState, ResetPassState currResetState, int place, ActionDefault? delLoadComplete)

@@ -33,8 +33,10 @@ public sealed partial class PreStart
         GameStartNotice.Instance.SetLoadEnd(ReadNotice);
         AdvertisingSDK.ShowSplashActivity_Once();
         // The wait for the notice is idle time. Without a window nobody feels a halt.
-        if (Window.IsOpen)
-            StartRoutine(UI_ViewPool.ReadAhead());
+        if (!Window.IsOpen)
+            yield break;
+        StartRoutine(UI_ViewPool.ReadAhead());
+        StartRoutine(TankScenery.Rehearse());
     }
 
     /// <summary>Without this the game cannot be played: a failure ends the chain, and the player is told.</summary>

@@ -29,7 +29,11 @@ public sealed class CreateFish : SingletonClass<CreateFish>
     public static void Rehearse(string model)
     {
         if (Window.IsOpen)
-            Bundle.Load(BundleOf(model), bundle => Rehearsal.Add(bundle?.Main<Node>()));
+            Bundle.Load(BundleOf(model), bundle =>
+            {
+                Rehearsal.Add(bundle?.Main<Node>());
+                Rehearsal.Add(bundle?.Main<Node>(), intoTexture: true);
+            });
     }
 
     static string ModelOf(string fishId) => GameData.GetFish(fishId)?.m_strModel ?? fishId;

@@ -29,6 +29,13 @@ public sealed class BlurredPlace : Component
         return node;
     }
 
+    public void Rehearse()
+    {
+        Rehearsal.Add(Node);
+        Still.Rehearse();
+        Shadow.Rehearse();
+    }
+
     protected override void OnEnabled() => Camera.Sees &= ~Hidden;
     protected override void OnDisabled() => Camera.Sees |= Hidden;
 

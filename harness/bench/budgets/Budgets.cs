@@ -13,6 +13,8 @@ public static class Budgets
     {
         ["start"] = StartBench.Measure,
         ["frames"] = _ => InWindow(FrameBench.Measure),
+        ["screens"] = _ => InWindow(ScreenBench.Measure),
+        ["list"] = _ => InWindow(() => [ListBench.Measure()]),
         ["bag"] = _ => InWindow(BagBench.Measure),
         ["steps"] = _ => StepBench.Measure(),
         ["memory"] = _ => InWindow(MemoryBench.Measure),
@@ -31,6 +33,8 @@ public static class Budgets
         bool failed = false;
         foreach (string trial in wanted.Length > 0 ? wanted : [.. trials.Keys])
         {
+            // A start is measured as on every day, a first sight as on the first: before the driver has kept any compiled shader.
+            Environment.SetEnvironmentVariable("MESA_SHADER_CACHE_DISABLE", trial == "start" ? "false" : "true");
             double before = Machine.BusyShare();
             var answer = Workers.Ask<Reading[]>([[Command, trial, Stopwatch.GetTimestamp().ToString()]]);
             double busy = Math.Max(before, Machine.BusyShare());

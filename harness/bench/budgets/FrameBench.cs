@@ -1,8 +1,6 @@
-/// <summary>A player's first minutes with every step drawn: the usual frame, and the longest one at each first sight of something.</summary>
+/// <summary>A player's first minutes with every step drawn: the usual frame, and the longest one of the first cast, and the loads.</summary>
 static class FrameBench
 {
-    /// <summary>The game catches up three steps. A longer frame loses time, and that is felt.</summary>
-    const double HitchBudget = 3 * 1000.0 / Clock.StepsPerSecond;
     const double PlaceBudget = 1.5;
     const float WatchSeconds = 3, FightSeconds = 12;
 
@@ -26,12 +24,9 @@ static class FrameBench
         log.During("selling", game.TakeCatch);
         var cast = log.All.Skip(first).ToList();
 
-        first = log.All.Count;
-        OpenScreens(game, log);
-        var screens = log.All.Skip(first).ToList();
-        double loading = Travel(game, log);
+        double loading = Travel(game, log, 1);
         var (tankLoading, tank) = VisitFullTank(game, log);
-        var winter = VisitNewYearLake(game, log);
+        var (winterLoading, winter) = VisitNewYearLake(game, log);
         return
         [
             FrameLog.Median("frame at the fishing spot", spot),
@@ -39,32 +34,25 @@ static class FrameBench
             FrameLog.Median("frame in a fight", fight),
             FrameLog.Median("frame of the catch screen", caught),
             FrameLog.Median("frame in a full tank", tank),
-            Longest("longest frame of the first cast", cast),
-            Longest("longest frame of screens opened first", screens),
+            FrameLog.Longest("longest frame of the first cast", cast),
             FrameLog.Garbage("frames allocate, at the spot", spot),
             FrameLog.Garbage("frames allocate, in a fight", fight),
             FrameLog.Garbage("frames allocate, on the catch screen", caught),
             FrameLog.Garbage("frames allocate, in a full tank", tank),
             FrameLog.Garbage("frames allocate, at the New Year lake", winter),
             new("load of the aquarium", tankLoading, PlaceBudget, "s", "until the twentieth fish swims"),
-            new("load of a fishing place", loading, PlaceBudget, "s", "until the loading screen has gone"),
+            new("load of a fishing place", loading, PlaceBudget, "s", "until the loading screen has gone, without fixed waits"),
+            new("load of the New Year lake", winterLoading, PlaceBudget, "s", "likewise"),
         ];
     }
 
-    static List<FrameLog.Frame> VisitNewYearLake(Session game, FrameLog log)
+    static (double Loading, List<FrameLog.Frame> Frames) VisitNewYearLake(Session game, FrameLog log)
     {
         game.LeaveAquarium();
         game.SetLevel(MapInfo.PlaceAt(MapInfo.MapNum - 1).m_iRequireLv);
         game.ReturnToSpot();
-        game.TravelTo(MapInfo.MapNum - 1);
-        game.ReturnToSpot();
-        return log.During("New Year lake", () => game.Wait(FightSeconds));
-    }
-
-    static Reading Longest(string what, List<FrameLog.Frame> frames)
-    {
-        var longest = frames.MaxBy(frame => frame.Milliseconds);
-        return new(what, longest.Milliseconds, HitchBudget, "ms", $"{longest.Doing}; {frames.Sum(frame => frame.Bytes) / 1e6:0.0} MB of garbage in all");
+        double loading = Travel(game, log, MapInfo.MapNum - 1) - InGameCoreCtrl.ThemeSeconds;
+        return (loading, log.During("New Year lake", () => game.Wait(FightSeconds)));
     }
 
     static void Stun(Session game)
@@ -86,38 +74,21 @@ static class FrameBench
         game.Wait(1);
     }
 
-    static void OpenScreens(Session game, FrameLog log)
+    /// <summary>The seconds until the loading screen has gone, without the time for which it shows its full bar.</summary>
+    static double Travel(Session game, FrameLog log, int place)
     {
-        (string, Action)[] screens =
-        [
-            ("bag", () => game.OpenBag()),
-            ("chests", () => game.OpenChests()),
-            ("fish book", () => game.TapAndSettle(game.OpenBook()._listMainHandBook[0])),
-            ("gold shop", () => game.OpenShop<GoldValue, ViewTiny_BuyGod>()),
-            ("settings", () => game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnAvatar)),
-        ];
-        foreach (var (name, open) in screens)
-        {
-            log.During(name, open);
-            log.During(name, game.ClosePopups);
-        }
-        log.During("map", () => game.OpenMap());
-        log.During("place panel", () => game.OpenPlace(1));
-    }
-
-    static double Travel(Session game, FrameLog log)
-    {
-        game.Tap(ViewTiny_PassStart.Instance.m_btnGoScene);
-        game.Until(() => View_Loading.Run);
-        return SecondsUntil(game, log, () => !View_Loading.Run);
+        game.OpenMap();
+        game.Tap(game.OpenPlace(place).m_btnGoScene);
+        double seconds = SecondsUntil(game, log, () => View_Loading.Run) + SecondsUntil(game, log, () => !View_Loading.Run);
+        game.Until(() => Session.IsPlayable);
+        game.Wait(1);
+        game.ReturnToSpot();
+        return seconds - View_Loading.EndSeconds;
     }
 
     /// <summary>With the strip and the list open, and a coin above every fish.</summary>
     static (double Loading, List<FrameLog.Frame> Frames) VisitFullTank(Session game, FrameLog log)
     {
-        game.Until(() => Session.IsPlayable);
-        game.Wait(1);
-        game.ReturnToSpot();
         Session.FillMainTank();
         game.Tap(InGameUICtrl.InGameAction.m_btnAqua);
         double loading = SecondsUntil(game, log, () => UISceneManager.IsInAqua && !AquaCoreCtrl.Instance.IsLoading);

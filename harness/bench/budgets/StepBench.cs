@@ -3,8 +3,9 @@ static class StepBench
 {
     public const string Fish = "Fish_01_01_01";
     public const double Hour = 3600;
-    const double TablesBudget = 0.2, StepBudget = 0.08, HourBudget = 20;
+    const double TablesBudget = 0.2, StepBudget = 0.08, HourBudget = 5;
     const float WatchSeconds = 60;
+    const int FullEnergy = 999;
 
     public static Reading[] Measure()
     {
@@ -31,6 +32,8 @@ static class StepBench
         var spot = log.During("spot", () => game.Wait(WatchSeconds));
         game.Hook(Fish);
         game.Tame();
+        // Energy that comes back is an event, and no steady state.
+        UserInfo.UserData.m_nEnergy = FullEnergy;
         var fight = log.During("fight", () => Reel(game, WatchSeconds));
         return
         [

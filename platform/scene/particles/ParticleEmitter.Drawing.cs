@@ -1,10 +1,12 @@
+using System.Runtime.InteropServices;
+
 namespace Platform;
 
 public sealed partial class ParticleEmitter
 {
     public const string SheetResource = "Particles/sheet";
     public const int SheetColumns = 4;
-    const int MostParticles = 1024;
+    const int MostParticles = 4096;
 
     /// <summary>All that is known at birth; Scale is that of the node then.</summary>
     readonly record struct Particle(double Born, float Life, Vector3 Origin, Vector3 Velocity, float Scale, float Size, float Angle, float Spin, Colour Colour);
@@ -12,25 +14,37 @@ public sealed partial class ParticleEmitter
     // Not the game's random numbers: what the rules draw must not depend on whether anybody looks.
     static readonly Random random = new(1);
     static Material? sheet;
+    /// <summary>Those of all emitters share one list that never grows, so that no effect leaves garbage.</summary>
+    static List<(int Brood, Particle Particle)>? living;
+    static int broods;
+    static double sweptAt;
 
-    List<Particle>? particles;
+    /// <summary>Marks its own among the living; 0 while it has none.</summary>
+    int brood;
     double bornUntil;
+
+    public static Material NewMaterial() => new("Premultiplied") { Texture = Resources.Load<Texture>(SheetResource) };
 
     protected internal override void Draw(Camera camera)
     {
         if (Clock.Time >= LastDeath)
             return;
-        particles ??= [];
-        particles.RemoveAll(static particle => Clock.Time >= particle.Born + particle.Life);
+        living ??= new(MostParticles);
+        if (sweptAt != Clock.Time)
+            living.RemoveAll(static one => Clock.Time >= one.Particle.Born + one.Particle.Life);
+        sweptAt = Clock.Time;
+        if (brood == 0)
+            brood = ++broods;
         GiveBirth();
-        sheet ??= new Material("Premultiplied") { Texture = Resources.Load<Texture>(SheetResource) };
+        sheet ??= NewMaterial();
         var cell = new Vector4((int)Cell % SheetColumns, (int)Cell / SheetColumns, 0, 0) / SheetColumns;
         cell = cell with { Z = cell.X + 1f / SheetColumns, W = cell.Y + 1f / SheetColumns };
         float shown = Placement.TryFind(Node, out var amongWidgets, out _) ? amongWidgets.Alpha : 1;
         sheet.Set(Uniform.MainColour, new Vector4(shown));
         Quads.Begin(sheet);
-        foreach (var particle in particles)
-            Draw(Follow ? InWorld(particle) : particle, cell);
+        foreach (ref readonly var one in CollectionsMarshal.AsSpan(living))
+            if (one.Brood == brood)
+                Draw(Follow ? InWorld(one.Particle) : one.Particle, cell);
         Quads.End();
     }
 
@@ -49,14 +63,14 @@ public sealed partial class ParticleEmitter
 
     void Bear(double time)
     {
-        if (particles!.Count >= MostParticles)
+        if (living!.Count >= MostParticles)
             return;
         var way = Way();
         var origin = Area * new Vector3(Either(), Either(), Either()) + way * Radius;
         float size = float.Lerp(Size.X, Size.Y, MathF.Pow(random.NextSingle(), 2));
         var colour = Colour.Lerp(Colour, OtherColour ?? Colour, random.NextSingle());
         var particle = new Particle(time, Within(Life), origin, way * Within(Speed), 1, size, Within(Angle), Within(Spin), colour);
-        particles.Add(Follow ? particle : InWorld(particle));
+        living.Add((brood, Follow ? particle : InWorld(particle)));
     }
 
     Vector3 Way()

@@ -106,7 +106,7 @@ public sealed partial class ParticleEmitter : Drawable
     void Wipe()
     {
         ends = earlierDie = double.NegativeInfinity;
-        particles?.Clear();
+        brood = 0;
     }
 
     void EachBelow(Action<ParticleEmitter> act) => EachBelow(Node, act);
