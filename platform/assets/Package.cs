@@ -5,6 +5,8 @@ public static class Package
 {
     [OutsideSnapshots] static string folder = "";
     [OutsideSnapshots] static ILookup<string, string> files = Enumerable.Empty<string>().ToLookup(file => file);
+    /// <summary>The names directly in each folder.</summary>
+    [OutsideSnapshots] static ILookup<string, string> folders = files;
     [OutsideSnapshots] static readonly Dictionary<string, Asset> assets = [];
     // Templates are part of the scene, so these come and go with a snapshot.
     static readonly Dictionary<string, Node> templates = [];
@@ -19,6 +21,8 @@ public static class Package
             .Select(file => (File: file, Name: Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/')))
             .Where(one => without is null || !one.Name.StartsWith(without, StringComparison.Ordinal))
             .ToLookup(one => one.Name, one => one.File);
+        folders = files.Select(group => (Name: group.Key, Slash: group.Key.LastIndexOf('/')))
+            .ToLookup(one => one.Name[..Math.Max(one.Slash, 0)], one => one.Name[(one.Slash + 1)..]);
         assets.Clear();
         templates.Clear();
     }
@@ -36,9 +40,7 @@ public static class Package
     internal static bool Has(string name) => files.Contains(name);
 
     /// <summary>The names directly in a folder, without the folder, in plain character order.</summary>
-    internal static string[] NamesIn(string path) => [.. files.Select(group => group.Key)
-        .Where(name => name.StartsWith(path + "/", StringComparison.Ordinal))
-        .Select(name => name[(path.Length + 1)..]).Where(name => !name.Contains('/')).Order(StringComparer.Ordinal)];
+    internal static string[] NamesIn(string path) => [.. folders[path].Order(StringComparer.Ordinal)];
 
     /// <summary>A template also answers for the components on its root. Null, with a logged reason, when there is no such thing.</summary>
     internal static T Load<T>(string name) where T : class

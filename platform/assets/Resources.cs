@@ -10,9 +10,13 @@ public static class Resources
     /// <summary>A template (as Node or as a component of its root), an asset or a text. Null and a warning when it is missing.</summary>
     public static T Load<T>(string path) where T : class => Package.Load<T>(Folder + path);
 
-    /// <summary>Unpacks a large picture in the background, and answers in a later step. Whoever does not draw it then must release it.</summary>
-    public static void Prepare(Texture? picture, Action ready) =>
-        Errands.After(Window.IsOpen && picture is not null ? Task.Run(picture.Prepare) : Task.CompletedTask, ready);
+    /// <summary>An opaque picture that is too large for one frame: it is unpacked in the background, no wider than this, and arrives in a later step.</summary>
+    public static void LoadPainting(string path, int widest, Action<Texture?> answer)
+    {
+        var whole = Load<Texture>(path);
+        var work = Window.IsOpen && whole is not null ? Task.Run<Texture?>(() => whole.Unpacked(widest)) : Task.FromResult(whole);
+        Errands.After(work, () => answer(work.IsFaulted ? whole : work.Result));
+    }
 
     /// <summary>The names directly in a folder, in plain character order.</summary>
     public static string[] NamesIn(string folder) => Package.NamesIn(Folder + folder.TrimEnd('/'));

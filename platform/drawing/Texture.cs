@@ -48,6 +48,15 @@ public partial class Texture(int width, int height, byte[]? pixels = null) : Ass
         return read;
     }
 
+    /// <summary>A copy of an opaque picture that holds its pixels, shrunk if it is wider than this. On any thread.</summary>
+    internal Texture Unpacked(int widest)
+    {
+        int across = Math.Min(width, widest), down = height * across / width;
+        byte[] shrunk = new byte[across * down * 4];
+        new Cutting(this).Paint(shrunk, across, down);
+        return new(across, down, shrunk) { Name = Name };
+    }
+
     public override void Release()
     {
         memory?.Free();

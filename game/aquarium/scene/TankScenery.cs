@@ -7,8 +7,11 @@ public sealed class TankScenery : Component
     const float PaintingDepth = 30;
     /// <summary>Ripples and shafts of light are worked out at the corners of so many cells, not for each pixel.</summary>
     const int Columns = 48, Rows = 20;
+    /// <summary>Of the painting's width: enough for a window that is enlarged during the visit.</summary>
+    const int LeastPixels = 800;
 
     static readonly Uniform Veil = "veil";
+    static (string? Path, Texture? Picture) unpacked;
 
     /// <summary>What lies between the eye and a far fish.</summary>
     public Colour Water;
@@ -54,12 +57,19 @@ public sealed class TankScenery : Component
     /// <summary>Ends when the tank's painting is unpacked, which takes too long for one frame.</summary>
     public static Wait Prepare(string tankId)
     {
-        bool ready = false;
-        Resources.Prepare(PaintingOf(tankId), () => ready = true);
-        return Until(() => ready);
+        string path = Vray_AquaCamera.GetAquaBgName(tankId);
+        unpacked = default;
+        Resources.LoadPainting(path, Math.Max(Screen.Width, LeastPixels), picture => unpacked = (path, picture));
+        return Until(() => unpacked.Path == path);
     }
 
-    static Texture PaintingOf(string tankId) => Resources.Load<Texture>(Vray_AquaCamera.GetAquaBgName(tankId));
+    static Texture? PaintingOf(string tankId)
+    {
+        string path = Vray_AquaCamera.GetAquaBgName(tankId);
+        var picture = unpacked.Path == path ? unpacked.Picture : Resources.Load<Texture>(path);
+        unpacked = default;
+        return picture;
+    }
 
     protected override void OnLate() => painting.Set(Veil, Water with { A = 0.55f * AquaFishInfoCamera.Instance.Focus });
 

@@ -15,7 +15,7 @@ public sealed class Vray_AquaCamera : BaseCamera
 
     readonly List<string> m_ListLoadString = [];
     readonly List<int> m_FishPosY = [];
-    Material bk = null!;
+    readonly Material bk = new("Unlit");
 
     public RenderTexture Picture => m_camera.Target!;
 
@@ -46,14 +46,13 @@ public sealed class Vray_AquaCamera : BaseCamera
     public void SetBgTex(int idx)
     {
         float width = 2.02f * m_camera.HalfHeightAt(PaintingDepth) * Width / Height, height = width * Screen.UiHeight / Screen.UiWidth;
-        bk = new Material("Unlit") { Texture = Resources.Load<Texture>($"Texture/Aquarium/TiggerAquaBg/{mapid[idx]}") };
-        var sheet = new Node("bk", Node) { Position = new(0, 0.13f * height, PaintingDepth), Layer = VemuUtil.Layer_Fish };
-        Resources.Prepare(bk.Texture, () =>
+        Resources.LoadPainting($"Texture/Aquarium/TiggerAquaBg/{mapid[idx]}", Picture.Width, painting =>
         {
-            if (sheet != null)
-                sheet.Add(new MeshRenderer { Mesh = Mesh.Quad(width, height), Material = bk });
-            else
-                bk.Texture?.Release();
+            if (this == null)
+                return;
+            bk.Texture = painting;
+            new Node("bk", Node) { Position = new(0, 0.13f * height, PaintingDepth), Layer = VemuUtil.Layer_Fish }
+                .Add(new MeshRenderer { Mesh = Mesh.Quad(width, height), Material = bk });
         });
     }
 

@@ -5,7 +5,6 @@ static class StepBench
     public const double Hour = 3600;
     const double TablesBudget = 0.2, StepBudget = 0.08, HourBudget = 5;
     const float WatchSeconds = 60;
-    const int FullEnergy = 999;
 
     public static Reading[] Measure()
     {
@@ -32,8 +31,7 @@ static class StepBench
         var spot = log.During("spot", () => game.Wait(WatchSeconds));
         game.Hook(Fish);
         game.Tame();
-        // Energy that comes back is an event, and no steady state.
-        UserInfo.UserData.m_nEnergy = FullEnergy;
+        FillEnergy();
         var fight = log.During("fight", () => Reel(game, WatchSeconds));
         return
         [
@@ -45,6 +43,9 @@ static class StepBench
             new("one hour of fishing without a window", hour, HourBudget, "s", $"{casts} casts"),
         ];
     }
+
+    /// <summary>Energy that comes back is an event, and no steady state.</summary>
+    public static void FillEnergy() => UserInfo.UserData.m_nEnergy = 999;
 
     /// <summary>Works the reel for so long, and keeps the fish from the boat.</summary>
     public static void Reel(Session game, float seconds)
