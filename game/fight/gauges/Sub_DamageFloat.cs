@@ -9,13 +9,7 @@ public sealed class Sub_DamageFloat : Component
     DamgeStyle[] listDamage = [];
     int next;
 
-    protected override void OnCreated()
-    {
-        listDamage = [.. listFree.Select(label => new DamgeStyle(label))];
-        // Each makes room for its letters now, and not in the midst of the first fight.
-        foreach (var label in listFree)
-            label.SetText("-1234567890");
-    }
+    protected override void OnCreated() => listDamage = [.. listFree.Select(label => new DamgeStyle(label))];
 
     protected override void OnFrame()
     {
