@@ -83,8 +83,13 @@ public partial class Texture(int width, int height, byte[]? pixels = null) : Ass
 
     private protected virtual unsafe TextureMemory Upload()
     {
-        nint data = Interlocked.Exchange(ref prepared, 0) is not 0 and var ready ? ready : ReadOutsideHeap();
-        var handle = Raylib.LoadTextureFromImage(new Image { Data = (void*)data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+        nint data = pixels is not null ? 0 : Interlocked.Exchange(ref prepared, 0) is not 0 and var ready ? ready : ReadOutsideHeap();
+        Texture2D handle;
+        fixed (byte* held = pixels)
+            handle = Raylib.LoadTextureFromImage(new Image
+            {
+                Data = pixels is null ? (void*)data : held, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+            });
         Marshal.FreeHGlobal(data);
         if (Mipmaps)
             Raylib.GenTextureMipmaps(ref handle);
