@@ -12,8 +12,10 @@ public static class Program
         Journal.Written += Launch.Print;
         if (args is [Pictures.SittingCommand, var language, .. var names])
             return Pictures.Sit(language, names);
-        if (args is [Trader.Command, var folder])
-            return Trader.Run(folder);
+        if (args is [Trader.Command, var kind, var folder])
+            return Trader.Run(kind, folder);
+        if (args is [MonkeysBench.Command, var firstGame, var games])
+            return Workers.Answer($"The monkeys from {firstGame} on", () => MonkeysBench.Play(int.Parse(firstGame), int.Parse(games)));
         if (args is [ChallengeStay.Command, var stage, var tries])
             return Workers.Answer($"The challenge of index {stage}", () => ChallengeStay.Play(int.Parse(stage), int.Parse(tries)));
         if (args is [Stay.Command, var place, var casts])
@@ -39,6 +41,8 @@ public static class Program
             [Sitting.Command, var name, var act, var notes, var pace] => Sitting.Run(name, int.Parse(act), notes, pace),
             ["bench", "days"] => DaysBench.Run(firstSeed: 1),
             ["bench", "days", var number] when int.TryParse(number, out int seed) => DaysBench.Run(seed),
+            ["bench", "kills", .. var words] when Share(words, KillsBench.UsualCount) is var (count, first) => KillsBench.Run(count, first),
+            ["bench", "monkeys", .. var words] when Share(words, MonkeysBench.UsualCount) is var (count, first) => MonkeysBench.Run(count, first),
             ["pictures", .. var wanted] => Pictures.Run(wanted),
             _ => Play.Run(args),
         };
@@ -61,6 +65,15 @@ public static class Program
             start.ArgumentList.Insert(0, typeof(Program).Assembly.Location);
         return start;
     }
+
+    /// <summary>Reads "[COUNT [FIRST]]"; null for anything else.</summary>
+    static (int Count, int First)? Share(string[] words, int usual) => Array.ConvertAll(words, word => int.TryParse(word, out int number) ? number : -1) switch
+    {
+        [] => (usual, 0),
+        [> 0 and var count] => (count, 0),
+        [> 0 and var count, >= 0 and var first] => (count, first),
+        _ => null,
+    };
 
     /// <summary>The runtime notes which methods a start needs, and at the next one compiles them ahead on another core.</summary>
     static void CompileAsLastTime()

@@ -4,7 +4,10 @@ using System.Text.Json;
 /// <summary>The game's state is static, so games that run side by side take a process each. A worker answers with one line of JSON.</summary>
 public static class Workers
 {
-    /// <summary>Half the cores work; DOTNET_PROCESSOR_COUNT sets how many there are. Null when a worker failed: it has told why.</summary>
+    /// <summary>Half the cores work; DOTNET_PROCESSOR_COUNT sets how many there are.</summary>
+    public static int Count => Math.Max(Environment.ProcessorCount / 2, 1);
+
+    /// <summary>Null when a worker failed: it has told why.</summary>
     public static T[]? Ask<T>(IEnumerable<string[]> commands) where T : class
     {
         string[][] jobs = [.. commands];
@@ -15,7 +18,7 @@ public static class Workers
             while (Interlocked.Increment(ref taken) is var job && job < jobs.Length)
                 answers[job] = Run<T>(jobs[job])!;
         }
-        Task.WaitAll(Enumerable.Range(0, Math.Max(Environment.ProcessorCount / 2, 1)).Select(_ => Task.Factory.StartNew(Work, TaskCreationOptions.LongRunning)));
+        Task.WaitAll(Enumerable.Range(0, Count).Select(_ => Task.Factory.StartNew(Work, TaskCreationOptions.LongRunning)));
         return answers.Contains(null) ? null : answers;
     }
 

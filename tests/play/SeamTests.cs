@@ -72,7 +72,7 @@ public sealed class SeamTests : IDisposable
         Player.m_nBagSlot = Player.m_listProp.Count;
         game.OpenMap();
         game.TapAndSettle(game.OpenPlace(0).m_goBookHand);
-        game.Tap(KilledTradeTests.AtThePedlar(game));
+        game.Tap(Trades.AtThePedlar(game));
         game.Tap(game.Popup<ViewTiny_BagFull>().m_btnYes2);
         game.Wait(5);
         Assert.Equal([nameof(ViewTiny_Bag)], Open);
@@ -84,7 +84,7 @@ public sealed class SeamTests : IDisposable
         Monkey.FillBag(free: 0);
         var bag = game.OpenBag();
         string full = bag.m_lblSpace.Text;
-        game.Tap(KilledTradeTests.AtThePedlar(game));
+        game.Tap(Trades.AtThePedlar(game));
         game.TapAndSettle(game.Popup<ViewTiny_BagFull>().m_btnYes1);
         Assert.NotEqual(full, bag.m_lblSpace.Text);
     }

@@ -74,6 +74,16 @@ public sealed partial class Session : IDisposable
     public static Session Begin(string? player, Edition edition, string? place = null, string language = "zh") =>
         new Session(language) { Edition = edition }.Build(player, place);
 
+    /// <summary>The game that lies in this folder, whoever has left it there.</summary>
+    public static Session Open(string folder, Partners? partners)
+    {
+        var session = new Session("zh", folder) { Edition = partners?.Edition, Partners = partners };
+        ClearStage();
+        session.Attach();
+        MainLevel.Build();
+        return session.UntilPlayable();
+    }
+
     /// <summary>Takes over the game that this process has started in its window. It ends with the process.</summary>
     public static Session Join(Hand hand, string language, Partners? partners = null)
     {

@@ -1,10 +1,26 @@
-// In the online edition the partners misbehave as blindly as the monkey taps.
+// Servers and phone misbehave as blindly as the monkey taps.
 public sealed partial class Monkey
 {
     static readonly Fault[] faults =
     [
         Fault.Cut, Fault.Silent, Fault.Refuse, Fault.Twice, Fault.Late(1), Fault.Late(4), Fault.Late(8), Fault.Status(500),
         Fault.Says(""), Fault.Says("{}"), Fault.Says("null"), Fault.Says("timeout"), Fault.Says("\"#*,_\""),
+    ];
+
+    static readonly Fault[] phoneFaults =
+    [
+        Fault.Cut, Fault.Silent, Fault.Refuse, Fault.Cancel, Fault.Twice, Fault.AfterRestart, Fault.Late(3), Fault.Late(8), Fault.Late(25),
+        Fault.Says(""), Fault.Says("{}"),
+    ];
+
+    static readonly string[] giftCodes = [Partner.GiftCodeService.Welcome, "pack101", "pack102", "pack103", "pack104", "allgone"];
+
+    static readonly Func<Component?>[][] tillRoutes =
+    [
+        [JewelPlus, Ware],
+        [JewelPlus, () => InFront<ViewTiny_BuyJewel>(shop => shop.m_packs[2].bgBtn)],
+        [Counter<EnergyValue>],
+        [() => Spot.m_btnFailedGift, PackButton],
     ];
 
     static readonly Func<Component?>[][] onlineRoutes =
@@ -25,9 +41,38 @@ public sealed partial class Monkey
 
     static Func<Component?> InOpenSession(Func<GameEntryInfoItem, Component> button) => InSessions(list => button(Session.OpenSession(list)));
 
-    void UpsetAPartner()
+    static Component Counter<T>() where T : RoleValue => ViewInner_CommonTop.Instance.Node.AllBelow<T>()[0].m_btnToEvt;
+
+    (int, Action)[] Mischief() =>
+    [
+        (10, () => Upset(Pick(["*", "*", "gameEntry/", "social/", "rank/", "payment/"]), Pick(faults))), (6, UpsetThePhone),
+        (8, GoToTheTill), (2, RedeemACode),
+        (Edition.Current.contests ? 20 : 0, () => Follow(Pick(onlineRoutes))), (Edition.Current.contests ? 8 : 0, HurryTheContest),
+    ];
+
+    /// <summary>Any call that the game has made so far, or one that matters.</summary>
+    void UpsetThePhone() => Upset(
+        Pick([.. game.Partners!.Heard.Where(call => call.Door == Door.Phone).Select(call => $"{call.Target}/{call.Name}").Distinct(), "video", "video", "video", "login"]),
+        Pick(phoneFaults));
+
+    void GoToTheTill()
     {
-        var (whom, fault) = (Pick(["*", "*", "gameEntry/", "social/", "rank/"]), Pick(faults));
+        if (OneIn(2))
+            Upset(Partner.Stores.Pay, Pick(phoneFaults));
+        Follow(Pick(tillRoutes));
+    }
+
+    void RedeemACode()
+    {
+        Follow([() => ViewInner_CommonTop.Instance.m_btnAvatar]);
+        if (OpenPopups.Top is not ViewTiny_Setting settings || settings.m_cdk == null || !Overseer.CanTouch(settings.m_cdk.m_sure.col))
+            return;
+        settings.m_cdk.m_Input.Text = Pick(giftCodes);
+        Tap(settings.m_cdk.m_sure.col);
+    }
+
+    void Upset(string whom, Fault fault)
+    {
         Note($"{whom} will answer {fault}");
         game.Partners!.Next(whom, fault);
     }

@@ -49,7 +49,7 @@ public sealed partial class Monkey
 
     static void LeaveOneCast() => SetCounts(1, PropType.PT_Lure, PropType.PT_Line);
 
-    static void OpenChampionships()
+    public static void OpenChampionships()
     {
         Player.championshapeIsOpen = true;
         Session.WaitForEvening();

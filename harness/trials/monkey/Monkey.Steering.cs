@@ -39,7 +39,7 @@ public sealed partial class Monkey
     static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
     static bool IsFighting => Match is STATE_INGAME.Braking or STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti;
 
-    static Component JewelPlus() => ViewInner_CommonTop.Instance.Node.AllBelow<JewelValue>()[0].m_btnToEvt;
+    static Component JewelPlus() => Counter<JewelValue>();
 
     static Component? Gate(string text) => ViewTiny_Map.isShow ? ViewTiny_Map.Instance.GateButton(text) : null;
 

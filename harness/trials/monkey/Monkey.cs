@@ -43,7 +43,7 @@ public sealed partial class Monkey : IDisposable
             (300, TapSomething), (30, TapSomethingCovered), (25, Hammer), (10, TapAnywhere), (20, Drag), (15, HoldAndStrike),
             (30, () => Strike(Key.Escape)), (25, () => Strike(Pick(keys))), (12, LeanOnEnter), (5, HoldSpace), (4, TurnWheel), (3, Type),
             (4, LoseFocus), (3, Minimise), (2, PassMidnight), (restarts ? 1 : 0, Restart), (14, GoFishing), (14, () => Follow(Pick(routes))),
-            .. partners == null ? [] : new (int, Action)[] { (12, UpsetAPartner), (20, () => Follow(Pick(onlineRoutes))), (8, HurryTheContest) },
+            .. partners == null ? [] : Mischief(),
         ];
         // The server's switch is not saved, so he starts in the sleigh.
         if (name == AtTheFeast && partners == null)
