@@ -1,14 +1,8 @@
 /// <summary>A shop or one of its dialogs. Shortages open them from anywhere, so each lies above whatever is open when it comes.</summary>
 public abstract class StorePopup : IView_Tiny
 {
-    /// <summary>Room for the lists and the top bar of the screen below.</summary>
-    const int DepthOverLists = 10;
-
     /// <summary>From the call that opens it to the one that closes it.</summary>
     public bool isShow;
-
-    /// <summary>The depth for a pop-up that must cover all open ones.</summary>
-    static int DepthOnTop(int least) => Math.Max(least, OpenPopups.Top == null ? 0 : OpenPopups.Top.mPanel.Depth + DepthOverLists);
 
     protected void Appear(int leastDepth, UI_SOUND sound = UI_SOUND.PublicIn, ActionDefault? whenIn = null)
     {

@@ -93,14 +93,14 @@ public class ViewTiny_Common : IView_Tiny
 
     public void Show()
     {
-        mPanel.Depth = Depth;
+        mPanel.Depth = DepthOnTop(Depth);
         ViewEffectCtrl.Show_TinyA1(this);
     }
 
     /// <summary>For a box that opens while the game's time stands still.</summary>
     public void PauseShow()
     {
-        mPanel.Depth = Depth;
+        mPanel.Depth = DepthOnTop(Depth);
         ViewEffectCtrl.Show_TinyPause(this);
     }
 

@@ -111,6 +111,16 @@ public sealed partial class Partners : IDisposable
             lastingFaults[name] = fault;
     }
 
+    /// <summary>Forgets all faults that are still to come.</summary>
+    public void Behave()
+    {
+        lock (one)
+        {
+            nextFaults.Clear();
+            lastingFaults.Clear();
+        }
+    }
+
     public Heard[] HeardOf(string name) => [.. Heard.Where(call => call.Is(name))];
 
     /// <summary>Later on the game's clock, on its thread. A restart of the game drops it.</summary>

@@ -1,19 +1,18 @@
 /// <summary>
 /// Every trade, made through its screens. At whatever moment the game is saved and killed, the disk holds the state before it or the state after it.
 /// </summary>
-public sealed class KilledTradeTests : IDisposable
+public sealed class KilledTradeTests
 {
-    readonly Session game = Trades.Prepare(Session.Boot("rich"));
-
-    public static TheoryData<string> Kinds => [.. Trades.Kinds.Where(kind => Trades.EditionOf(kind) == null)];
+    public static TheoryData<string> Kinds => [.. Trades.Kinds];
 
     static SaveData_UserInfo Player => UserInfo.UserData;
-
-    public void Dispose() => game.Dispose();
 
     [Theory, MemberData(nameof(Kinds))]
     public void The_disk_never_holds_half_a_trade(string trade)
     {
+        using var partners = Trades.EditionOf(trade) is { } edition ? Partners.Start(edition) : null;
+        using var game = Trades.Prepare(partners == null ? Session.Boot("rich") : Session.Boot("rich", partners));
+        game.ReturnToSpot();
         var button = Trades.GoTo(trade, game);
         UserInfo.SaveNow();
         var before = OnDisk();
@@ -32,7 +31,7 @@ public sealed class KilledTradeTests : IDisposable
         Stage.Begun += SaveAndLook;
         if (button != null)
             game.Tap(button);
-        game.Wait(button == null ? 4 : 2);
+        game.Wait(button == null || partners != null ? 4 : 2);
         var after = Holdings.Now;
         game.Restart(quit: false);
 

@@ -87,7 +87,14 @@ public sealed class ViewTiny_CDK_2 : GiftCodeEntry
         else if (GiftCodes.Refusal(answer?.state) is { } reason)
             PopDiag(reason);
         else if (answer?.state == DataKZCDK.Redeemed)
-            foreach (var (id, count) in GiftCodes.Pairs(answer.reward))
-                GiveReward(id, GiftCodes.Count(count));
+            GiveAll(answer.reward);
     });
+
+    /// <summary>The code is good once, so its lines reach the disk together.</summary>
+    void GiveAll(string reward)
+    {
+        using var trade = UserInfo.OneTrade();
+        foreach (var (id, count) in GiftCodes.Pairs(reward))
+            GiveReward(id, GiftCodes.Count(count));
+    }
 }

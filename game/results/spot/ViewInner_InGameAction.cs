@@ -28,7 +28,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     public bool IsAtRest => !_bInAtiveOnPlay && !_bActiveOnSuccess && InGameStateCtrl.GETCurrent == STATE_INGAME.Ready;
 
     /// <summary>At rest, with nothing open or on its way: a prompt that has waited may come.</summary>
-    public bool IsUndisturbed => IsAtRest && OpenPopups.Top == null && !ViewMask.IsLock && !View_Loading.Run;
+    public bool IsUndisturbed => IsAtRest && !IsCasting && OpenPopups.Top == null && !ViewMask.IsLock && !View_Loading.Run;
     /// <summary>From the first press on the reel until the fish is landed or lost.</summary>
     public static bool IsCasting => InGameStateCtrl.GETCurrent switch
     {

@@ -37,9 +37,11 @@ public abstract class Sdk_Ad_Andorid(string name, string? banner = null, string?
     public override bool NativeShow() => CallIfNamed(native);
     public override void NativeHide() => CallIfNamed(hideNative);
 
-    /// <summary>An error of the handler reaches the caller.</summary>
+    /// <summary>An error of the handler reaches the caller. False when the phone has handed out none.</summary>
     public bool CallJavaMethod(string func, params object[] args)
     {
+        if (jo == "")
+            return false;
         Phone.Call(jo, func, args);
         return true;
     }

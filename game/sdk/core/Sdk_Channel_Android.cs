@@ -33,9 +33,11 @@ public abstract class Sdk_Channel_Android(string name, string? login = null, str
     public override void PayFailed(string orderId) => End(orderId, PayInfo.Failed);
     public override void PayCanceled(string orderId) => End(orderId, PayInfo.Cancelled);
 
-    /// <summary>False when the handler has failed; the caller goes on all the same.</summary>
+    /// <summary>False when the handler has failed, or the phone has handed out none; the caller goes on all the same.</summary>
     public bool CallJavaMethod(string func, params object[] args)
     {
+        if (jo == "")
+            return false;
         DebugLog("CallJaveMethod:" + func);
         try
         {

@@ -1,6 +1,9 @@
 /// <summary>A pop-up: a small box, or a full screen such as the bag.</summary>
 public abstract class IView_Tiny : IView, IOvOI
 {
+    /// <summary>Room for the lists and the top bar of the screen below.</summary>
+    const int DepthOverLists = 10;
+
     /// <summary>Added to the depth of the view file, so that every pop-up lies above the scene's own panels.</summary>
     public const int BaseDepth = 25;
     const float InLock = 0.15f;
@@ -89,4 +92,7 @@ public abstract class IView_Tiny : IView, IOvOI
         OpenPopups.Remove(this);
         base.BeforeDisMiss();
     }
+
+    /// <summary>The depth for a pop-up that must cover all open ones.</summary>
+    protected static int DepthOnTop(int least) => Math.Max(least, OpenPopups.Top == null ? 0 : OpenPopups.Top.mPanel.Depth + DepthOverLists);
 }

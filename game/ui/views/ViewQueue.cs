@@ -30,8 +30,8 @@ public class ViewQueue : Component
 
     bool UpdateIt()
     {
-        // A destroyed pop-up will never report its end, and nobody could cast again.
-        while (!_currUI.Alive && waiting.Count > 0)
+        // A destroyed pop-up will never report its end, and nobody could cast again. None comes between aim and throw.
+        while (!_currUI.Alive && waiting.Count > 0 && !ViewInner_InGameAction.IsCasting)
         {
             var next = waiting[0];
             waiting.RemoveAt(0);

@@ -217,6 +217,8 @@ public sealed partial class Session : IDisposable
         }
         from.State.Restore();
         Attach();
+        // The way of writing numbers belongs to the thread, of which the snapshot knows nothing.
+        LocalizationFish.ChangeLocalization();
         return this;
     }
 }

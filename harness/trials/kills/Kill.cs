@@ -16,7 +16,7 @@ public sealed class Kill
 
     /// <summary>The trade as it goes when nobody interferes.</summary>
     /// <param name="States">Before each of its steps.</param>
-    sealed record Rehearsal(string[] States)
+    sealed record Rehearsal(string[] States, string? Fault = null)
     {
         public int StepOfTrade => Array.FindLastIndex(States, state => state == States[0]);
     }
@@ -53,9 +53,17 @@ public sealed class Kill
     static Rehearsal Rehearse(string kind, string start)
     {
         List<string> states = [];
-        using (var trader = new Trader(kind, CopyOf(start)))
-            trader.Trade(_ => states.Add(Trader.State));
-        return states[0] != states[^1] ? new([.. states]) : throw new InvalidOperationException($"To {kind} changes nothing.");
+        try
+        {
+            using var trader = new Trader(kind, CopyOf(start));
+            trader.Trade(_ => states.Add(trader.State));
+            Assert.True(states.Distinct().Count() == 2, "It is not one change:\n" + string.Join('\n', states.Distinct()));
+            return new([.. states]);
+        }
+        catch (Exception fault)
+        {
+            return new([], $"The rehearsal fails: {fault.Message}");
+        }
     }
 
     static string CopyOf(string folder)
@@ -85,6 +93,7 @@ public sealed class Kill
     /// <summary>Mostly in the very step of the trade, and there mostly in a write.</summary>
     void Strike()
     {
+        Assert.True(rehearsal.Fault == null, rehearsal.Fault);
         int last = rehearsal.States.Length - 1, step = -1;
         int wanted = dice.Next(5) == 0 ? dice.Next(Math.Min(2 * rehearsal.StepOfTrade, last) + 1) : rehearsal.StepOfTrade;
         bool aimsAtWrite = wanted == rehearsal.StepOfTrade && dice.Next(3) > 0;
@@ -109,7 +118,7 @@ public sealed class Kill
             Damage.OneFile(Saves, dice);
         using var trader = new Trader(Kind, folder);
         trader.AwaitMakeUps();
-        var (before, after, found) = (rehearsal.States[0], rehearsal.States[^1], Trader.State);
+        var (before, after, found) = (rehearsal.States[0], rehearsal.States[^1], trader.State);
         IsKept = found == after;
         bool isOwed = wasSaved || trader.IsCharged;
         Assert.True(IsKept || found == before && !isOwed, $"{(found == before ? "It is lost" : "It is half done")}.\nbefore {before}\nafter  {after}\nfound  {found}");

@@ -5,6 +5,8 @@ public static class KillsBench
 
     public static int Run(int count, int first)
     {
+        // The game warns of every file that the trial has damaged.
+        Journal.Written -= Launch.Print;
         var kills = Kill.All(Enumerable.Range(first, count));
         Figures.Row("Killed while he would", "kills", "in a write", "trade kept", "faults");
         foreach (var kind in kills.GroupBy(kill => kill.Kind))

@@ -20,13 +20,14 @@ public sealed class Trader : IDisposable
     }
 
     /// <summary>What the player has, and every mark that keeps him from having it twice.</summary>
-    public static string State => string.Join(", ",
-        Holdings.Now,
+    public string State => string.Join(", ",
+        // A pack that is made up at the next start draws other traits for its rod.
+        partners == null ? Holdings.Now : Holdings.Now with { Wealth = Wealth.Now with { Goods = UserInfo.UserData.m_listProp.Sum(item => item.m_nCount) } },
         $"achievements {UserInfo.AchvData.m_ListData.Count}",
         $"daily quests {RenwuSystemManager.Instance.DailyClaimed} {DailyTiers.IsClaimed(0)}",
         $"lessons {UserInfo.VeMu_TutCompleteOwarida}",
         $"challenge {new ChallengeStage(0).State}",
-        $"deliveries {Ledger.Orders.listEnd.Count + Ledger.CarrierOrders.m_ListDanji.Count} {UserInfo._LoadDoublePay(AllJewelSign.DoubleSign_60, true, true)}");
+        $"deliveries {Overseer.Deliveries} {UserInfo._LoadDoublePay(AllJewelSign.DoubleSign_60, true, true)}");
 
     /// <summary>A store has taken the player's money.</summary>
     public bool IsCharged => partners != null

@@ -2,6 +2,8 @@
 public static class Trades
 {
     const string SpareRod = "Rod_0002_01", Lure = "Bait_0002_01", Fish = "Fish_01_01_02";
+    /// <summary>More than any goal or price.</summary>
+    const int Plenty = 100_000;
 
     /// <summary>Each goes to its screen, and answers the button that makes the trade; none, where it is about to happen by itself.</summary>
     static readonly Dictionary<string, Func<Session, Component?>> trades = new()
@@ -150,13 +152,13 @@ public static class Trades
 
     static Component AtAFinishedQuest(Session game)
     {
-        Session.BeginQuest("Q01006", progress: 3);
+        Session.BeginQuest(RenwuSystemManager.Instance.TryGetQuestList_ByMapID(MapInfo.Journey[ScenePlaceData.PlaceIndex])[0].Id, Plenty);
         return game.Popup<ViewTiny_Quest>().m_btnMainReward;
     }
 
     static Component AtAFinishedDaily(Session game)
     {
-        Dailies[0].Progress = 1000;
+        Dailies[0].Progress = Plenty;
         return game.OpenDailies()._listDailyItem[0]._reward;
     }
 
@@ -207,7 +209,7 @@ public static class Trades
 
     static ViewTiny_Chip AtTheChip(Session game)
     {
-        (Player.championshapeIsOpen, Player.championshapesIntegral) = (true, 5000);
+        (Player.championshapeIsOpen, Player.championshapesIntegral) = (true, Plenty);
         game.OpenMap();
         return game.OpenGate<ViewTiny_Chip>("_Gate_Chip");
     }

@@ -51,9 +51,13 @@ public sealed partial class Monkey
     ];
 
     /// <summary>Any call that the game has made so far, or one that matters.</summary>
-    void UpsetThePhone() => Upset(
-        Pick([.. game.Partners!.Heard.Where(call => call.Door == Door.Phone).Select(call => $"{call.Target}/{call.Name}").Distinct(), "video", "video", "video", "login"]),
-        Pick(phoneFaults));
+    void UpsetThePhone()
+    {
+        var made = game.Partners!.Heard.Where(call => call.Door == Door.Phone).Select(call => $"{call.Target}/{call.Name}").Distinct();
+        string whom = Pick([.. made, "video", "video", "video", Partner.Stores.Login]);
+        // A handler is there or not: a phone gives it no other name.
+        Upset(whom, whom.EndsWith("/GetHandler") ? Fault.Cut : Pick(phoneFaults));
+    }
 
     void GoToTheTill()
     {
@@ -73,7 +77,7 @@ public sealed partial class Monkey
 
     void Upset(string whom, Fault fault)
     {
-        Note($"{whom} will answer {fault}");
+        Note($"{whom} will answer {fault.Kind} {fault.Text}{(fault.Seconds > 0 ? fault.Seconds : "")}");
         game.Partners!.Next(whom, fault);
     }
 

@@ -45,8 +45,8 @@ public sealed partial class Monkey
 
     static Component? InFront<T>(Func<T, Component> button) where T : IView_Tiny => OpenPopups.Top is T ? button((T)OpenPopups.Top) : null;
 
-    static Component Ware() => OpenPopups.Top is ViewTiny_BuyJewel shop ? shop.m_packs[0].bgBtn
-        : SingleView<ViewTiny_LimitShop>.Instance.m_listNomalItem[0].m_btnPrice;
+    static Component? Ware() =>
+        OpenPopups.Top is ViewTiny_BuyJewel shop ? shop.m_packs[0].bgBtn : InFront<ViewTiny_LimitShop>(pedlar => pedlar.m_listNomalItem[0].m_btnPrice);
 
     static Component? PackButton() => OpenPopups.Top is PackPopup ? ((PackPopup)OpenPopups.Top).m_btnBuy : null;
 

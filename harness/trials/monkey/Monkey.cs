@@ -74,6 +74,8 @@ public sealed partial class Monkey : IDisposable
                 overseer.LookClosely();
             }
             GoHome();
+            if (game.Partners != null)
+                overseer.AuditTheTill(game.Partners);
         }
         catch (Exception error)
         {

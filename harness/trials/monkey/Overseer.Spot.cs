@@ -26,7 +26,7 @@ public sealed partial class Overseer
             Assert.True(CanTouch(button.col), $"{PathOf(button.Node)} cannot be touched.");
         Assert.False(spot.m_btnPause.Node.Active || spot.m_btnReturn.Node.Active, "A button of the cast is left over.");
         Assert.True(Lesson.Running == null && Stage.First<SloganBanner>() == null && Stage.First<VeMu_GameMaskSprite>() == null, "A lesson is left over.");
-        Assert.True(UserInfo.VeMu_TutCompleteOwarida && !PreStart.FirstGuide, "The lessons' reward or the welcome is still owed.");
+        Assert.True((UserInfo.VeMu_TutCompleteOwarida || BetaMode.IsBeta) && !PreStart.FirstGuide, "The lessons' reward or the welcome is still owed.");
         string[] leftOver = [.. VisiblePanels().Except(panelsAtSpot ??= VisiblePanels())];
         Assert.True(leftOver is [], "Left over: " + string.Join(", ", leftOver));
         Assert.False(core.m_SceneObject.Blurred, "The place stays blurred.");

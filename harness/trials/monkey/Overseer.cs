@@ -19,6 +19,7 @@ public sealed partial class Overseer
     {
         this.game = game;
         held.Add(wealth);
+        HideTestersPanels();
         panelsAtSpot = TUI_WorldSphere.sm_bTutorial ? null : VisiblePanels();
     }
 
@@ -101,15 +102,21 @@ public sealed partial class Overseer
             Stage.Quit();
             wealth = Wealth.Now;
         }
+        int delivered = Deliveries;
         game.Restart(quit, away);
         knocks = ListenAtDoors();
-        Assert.True(quit ? Wealth.Now == wealth : held.Contains(Wealth.Now), $"The game ended with {wealth} and starts with {Wealth.Now}");
+        HideTestersPanels();
+        // A start makes up what was paid for.
+        Assert.True(Deliveries > delivered || (quit ? Wealth.Now == wealth : held.Contains(Wealth.Now)), $"The game ended with {wealth} and starts with {Wealth.Now}");
         wealth = Wealth.Now;
         census.Clear();
     }
 
     public static IEnumerable<IView_Tiny> OpenViews() =>
         UiRoot.Current.Node.AllBelow<IView_Tiny>().Where(view => view.RunningByPosition && view.RunningByAlpha && view.TakesEscape && view.mPanel != null);
+
+    /// <summary>They lie over everything, and are there to break the rules.</summary>
+    static void HideTestersPanels() => UiRoot.Current.Node.AllBelow<DebugPanel>().ForEach(panel => panel.Node.Active = false);
 
     static bool IsFullScreen(IView_Tiny view) => view is ModeScreen or GoalScreen or ViewTiny_Bag or ViewTiny_Chest or ViewTiny_Map or UI_FishBook;
 
