@@ -30,7 +30,7 @@ public class ViewTiny_CDKShow : IView_Tiny
         while (_actGet != null)
             Deliver();
         (_actGet, m_count, closing) = (act, itemList.Count, false);
-        mPanel.Depth = Depth;
+        mPanel.Depth = DepthOnTop(Depth);
         AdjustChildPanelDepth();
         Fill(itemList);
         if (!string.IsNullOrEmpty(strProductid) && m_count == 1)

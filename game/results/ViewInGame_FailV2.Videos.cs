@@ -59,10 +59,10 @@ public partial class ViewInGame_FailV2
 
         bool StillLost() => this != null && loss == losses && !_bOnReverse;
 
-        // The fight must not begin below the workbench.
+        // The fight must not begin below the workbench, nor below a bag that is on its way.
         Steps RetryWhenInFront()
         {
-            while (StillLost() && OpenPopups.Top != this)
+            while (StillLost() && (OpenPopups.Top != this || ViewMask.IsLock))
                 yield return NextFrame;
             if (StillLost())
                 retry();

@@ -41,11 +41,14 @@ public partial class ViewInGame_Success : Component
         Node.Active = true;
         LocalMsg.Instance.CheckSuccessFish();
         LocalMsg.Instance.ClearBossRatio();
-        ChargeLanding();
-        TakeResult(UserInfo.m_lastFishRes!);
-        ToturialKBCtrl();
-        SetButtonMode();
-        _ChampionshapeSave();
+        using (UserInfo.OneTrade())
+        {
+            ChargeLanding();
+            TakeResult(UserInfo.m_lastFishRes!);
+            ToturialKBCtrl();
+            SetButtonMode();
+            _ChampionshapeSave();
+        }
         _TryMark();
         _InfoLoad();
         _TryRank();

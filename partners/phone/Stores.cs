@@ -52,13 +52,17 @@ public sealed class Stores : Party
     /// <summary>Every store is told the price first: in fen, or in yuan as a fraction or a text.</summary>
     static int FenOf(PhoneCall call) => call.Args[0] as int? ?? (int)Math.Round(Convert.ToDouble(call.Args[0]) * 100);
 
+    bool IsSigned(PhoneCall call, string order) =>
+        call.Arg<string>(4) == UcServices.Account && call.Arg<string>(5) == Partners.Party<UcServices>().SignatureOf(order, $"{call.Arg<float>(0):0.00}");
+
     void TakePayment(PhoneCall call, string kinds)
     {
         Require(string.Concat(call.Args.Select(arg => arg switch { int => 'w', float => 'f', string => 't', _ => '?' })) == kinds.Replace('o', 't'));
         string order = call.Arg<string>(kinds.IndexOf('o'));
         Require(order != "");
-        if (call.Target == "Android_Uc")
-            Require(call.Arg<string>(4) == UcServices.Account && call.Arg<string>(5) == Partners.Party<UcServices>().SignatureOf(order, $"{call.Arg<float>(0):0.00}"));
+        // The game only hands on what a server has told it, so a wrong signature is no breach of its own.
+        if (call.Target == "Android_Uc" && !IsSigned(call, order))
+            call.Fault = Fault.Refuse;
         if (call.Outcome(true, false, false))
             Partners.Party<OrderBook>().Charge(order, FenOf(call), productId: call.Target == "Android_Qihoo" ? call.Arg<string>(4) : "");
         // To the next start of the game an order is one that was confirmed late.

@@ -14,9 +14,14 @@ public sealed partial class FaHuoXiTong
     static bool InMatch => UISceneManager.IsInGame && UI_InGame.Instance != null;
     static bool FishIsLost => InMatch && UI_InGame.Instance.m_fail.Node.Active;
 
-    /// <summary>No place is loading, and no line is in the water.</summary>
+    /// <summary>No place is loading, and no cast is aimed, under way or about to be told as lost.</summary>
     public static bool IsAtEase => View_GameStartLoading.Instance == null && !View_Loading.Run
-        && (!InMatch || InGameStateCtrl.GETCurrent is STATE_INGAME.Ready or STATE_INGAME.Landing or STATE_INGAME.LineBreaking);
+        && (!InMatch || InGameStateCtrl.GETCurrent switch
+        {
+            STATE_INGAME.Ready => !ViewInner_InGameAction.IsCasting,
+            STATE_INGAME.LineBreaking => FishIsLost,
+            var other => other == STATE_INGAME.Landing,
+        });
 
     /// <summary>Stores and servers answer when they like; their dialogs must not cost the player a fish.</summary>
     public void WhenAtEase(Action show) => StartRoutine(ShowAtEase(show));

@@ -186,6 +186,8 @@ public static class Trades
     {
         Rod.m_nCount = 10;
         Monkey.OpenChampionships();
+        // The hours until the evening bring energy.
+        game.Restart();
         game.StartChampionship();
         game.ReturnToSpot();
     }

@@ -197,7 +197,7 @@ public sealed partial class Monkey
             ViewTiny_CDKShow rewards => [rewards.m_sure],
             ViewTiny_GamePause pause => [pause.m_btnStop],
             ViewTiny_Common box when Clock.Scale == 0 => [box.m_btnAquaB],
-            _ => [screen.m_hitDrop, screen.m_btnSell, screen.m_btnChampionshapesNext, screen.m_btnRelease, screen.m_btnTake],
+            _ => [screen.m_hitDrop, screen.m_btnSell, screen.m_btnChampionshapesNext, screen.m_btnRelease, screen.m_btnTake, screen.m_btnNextForTut],
         };
         if (ways.Select(way => way!.Node.Get<HitBox>()).FirstOrDefault(Overseer.CanTouch) is var button && button != null)
             Tap(button);

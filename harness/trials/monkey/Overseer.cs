@@ -102,12 +102,12 @@ public sealed partial class Overseer
             Stage.Quit();
             wealth = Wealth.Now;
         }
-        int delivered = Deliveries;
+        var (delivered, level) = (Deliveries, Player.m_nLevel);
         game.Restart(quit, away);
         knocks = ListenAtDoors();
         HideTestersPanels();
-        // A start makes up what was paid for.
-        Assert.True(Deliveries > delivered || (quit ? Wealth.Now == wealth : held.Contains(Wealth.Now)), $"The game ended with {wealth} and starts with {Wealth.Now}");
+        // A start makes up what was paid for, and the gifts of levels that were earned.
+        Assert.True(Deliveries > delivered || Player.m_nLevel > level || (quit ? Wealth.Now == wealth : held.Contains(Wealth.Now)), $"The game ended with {wealth} and starts with {Wealth.Now}");
         wealth = Wealth.Now;
         census.Clear();
     }
