@@ -11,7 +11,7 @@ public class ViewTiny_signIn : IView_Tiny
     int m_today;
     /// <summary>None until the server has answered.</summary>
     DateTime? ServiceTime;
-    bool videoDouble, btnFreeze, wasRefused;
+    bool videoDouble, btnFreeze, wasRefused, closing;
     /// <summary>The points account was there at the opening: what the cells show then is what is given.</summary>
     bool hasAccount;
 
@@ -55,14 +55,15 @@ public class ViewTiny_signIn : IView_Tiny
     {
         base.In();
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
-        videoDouble = false;
+        // It may be asked for again while it fades.
+        videoDouble = closing = false;
         FishAdHelper.instance.ShowBanner();
     }
 
     public void Close()
     {
         // No gift is taken by a tap into its fading.
-        btnFreeze = true;
+        closing = true;
         FadeAway();
         FishAdHelper.instance.HideBanner();
     }
@@ -136,7 +137,7 @@ public class ViewTiny_signIn : IView_Tiny
     void OnSign()
     {
         var ads = FishAdHelper.instance;
-        if (btnFreeze || ServiceTime == null || CreditOf(m_today) != null || ads.HasVideo(FishAdHelper.VideoTarget.Sign) < 1)
+        if (btnFreeze || closing || ServiceTime == null || CreditOf(m_today) != null || ads.HasVideo(FishAdHelper.VideoTarget.Sign) < 1)
         {
             DoSign();
             return;
@@ -150,7 +151,7 @@ public class ViewTiny_signIn : IView_Tiny
 
     void DoSign()
     {
-        if (this == null || btnFreeze || btnstate != BtnState.Sign)
+        if (this == null || btnFreeze || closing || btnstate != BtnState.Sign)
             return;
         if (ServiceTime is not { } now)
         {

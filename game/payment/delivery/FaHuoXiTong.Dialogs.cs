@@ -19,7 +19,7 @@ public sealed partial class FaHuoXiTong
         && (!InMatch || InGameStateCtrl.GETCurrent switch
         {
             STATE_INGAME.Ready => !ViewInner_InGameAction.IsCasting,
-            STATE_INGAME.LineBreaking => FishIsLost,
+            STATE_INGAME.LineBreaking => FishIsLost && UI_InGame.Instance.m_fail.Running,
             var other => other == STATE_INGAME.Landing,
         });
 

@@ -20,12 +20,20 @@ public static class MonkeysBench
         return games.Any(game => game.Fault != null) ? 1 : 0;
     }
 
-    /// <summary>A worker's share. It tells a fault at once, for the whole takes long.</summary>
-    public static MonkeyGame[] Play(int first, int count) => [.. Enumerable.Range(first, count).Select(number =>
+    /// <summary>A worker's share.</summary>
+    public static MonkeyGame[] Play(int first, int count)
+    {
+        // The game warns of every partner that misbehaves.
+        Journal.Written -= Launch.Print;
+        return [.. Enumerable.Range(first, count).Select(PlayAndTell)];
+    }
+
+    /// <summary>A fault is told at once, for the whole takes long.</summary>
+    static MonkeyGame PlayAndTell(int number)
     {
         var game = MonkeyGame.Play(number, Seconds);
         if (game.Fault != null)
             Console.Error.WriteLine($"FAULT {game.Fault}\n");
         return game;
-    })];
+    }
 }

@@ -108,7 +108,7 @@ public sealed partial class Overseer
         HideTestersPanels();
         // A start makes up what was paid for, and the gifts of levels that were earned.
         Assert.True(Deliveries > delivered || Player.m_nLevel > level || (quit ? Wealth.Now == wealth : held.Contains(Wealth.Now)), $"The game ended with {wealth} and starts with {Wealth.Now}");
-        wealth = Wealth.Now;
+        held.Add(wealth = Wealth.Now);
         census.Clear();
     }
 
