@@ -37,6 +37,9 @@ public partial class ViewInGame_FailV2
 
     void AdviseUpgrade()
     {
+        // A video may end under the finger, and the fight then begins again.
+        if (_bOnReverse)
+            return;
         var kind = WeakerTackle();
         if (UI_InGame.Instance.GetIItem(kind) is null)
             return;

@@ -104,8 +104,12 @@ public sealed partial class FaHuoXiTong
         },
         close: () => { });
 
-    void Ask(Action equip, Action toBag, Action close) => WhenAtEase(() =>
+    void Ask(Action equip, Action toBag, Action close) => StartRoutine(AskAtEase(equip, toBag, close));
+
+    static Steps AskAtEase(Action equip, Action toBag, Action close)
     {
+        if (!MayAsk())
+            yield return Until(MayAsk);
         var box = ViewTiny_Common.InstantiateIt();
         box.TitleText("_BuyComplete");
         box.ContentText("_Gift_BuySuc");
@@ -126,7 +130,13 @@ public sealed partial class FaHuoXiTong
             chosen = answer;
             box.Hide();
         }
-    });
+    }
+
+    /// <summary>The question leads to the bag, which cannot open over another full screen.</summary>
+    static bool MayAsk() => IsAtEase && !(Shows<ViewTiny_Map>() || Shows<ViewTiny_Chest>() || Shows<UI_FishBook>()
+        || Shows<ViewTiny_Achievement>() || Shows<ViewTiny_DailyQuest>() || Shows<ViewTiny_Challenge>());
+
+    static bool Shows<T>() where T : IView_Tiny => SingleView<T>.IsLifeOn(needRunning: true);
 
     static void Equip(List<RewardItem> goods)
     {

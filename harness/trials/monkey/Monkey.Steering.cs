@@ -15,11 +15,11 @@ public sealed partial class Monkey
         [() => ViewX_QQQuest.Instance.m_btnMain, () => InFront<ViewTiny_Quest>(quest => quest.m_btnSkip), () => InFront<ViewTiny_Common>(box => box.m_btnA)],
         [() => ViewX_QQQuest.Instance.m_btnDaily, () => InFront<ViewTiny_DailyQuest>(day => day.m_board._listDailyItem.MinBy(row => row.Node.Name)!._reward)],
         [() => Spot.m_btnAch, () => InFront<ViewTiny_Achievement>(goals => goals.Cells.MinBy(cell => cell.Node.Name)!.receiveButton)],
-        [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy10.m_btn],
-        [() => Spot.m_btnChest, () => ViewTiny_Chest.Instance.m_btnBuy1.m_btn],
+        [() => Spot.m_btnChest, () => InFront<ViewTiny_Chest>(chests => chests.m_btnBuy10.m_btn)],
+        [() => Spot.m_btnChest, () => InFront<ViewTiny_Chest>(chests => chests.m_btnBuy1.m_btn)],
         [() => Spot.m_btnViruZizoGift, PackButton],
         [() => Spot.m_btnFailedGift, PackButton],
-        [() => Spot.m_btnMap, () => InFront<ViewTiny_Map>(map => map.maps[0].button), () => ViewTiny_PassStart.Instance.m_goBookHand, JewelPlus, Ware],
+        [() => Spot.m_btnMap, () => InFront<ViewTiny_Map>(map => map.maps[0].button), () => InFront<ViewTiny_PassStart>(place => place.m_goBookHand), JewelPlus, Ware],
         [() => Spot.m_btnAqua, () => Session.TankList.Cells[0], () => FishFacts.SaleClick],
         [() => Spot.m_btnAqua, () => Session.TankList.Cells[0], () => FishFacts.MoveToClick],
         [() => Spot.m_btnAqua, () => Session.Strip.Cells[1].m_btnCell, () => OpenPopups.Top is ViewTiny_BuyAqua offer ? offer.btnYes : null],
@@ -29,7 +29,7 @@ public sealed partial class Monkey
         [() => Spot.m_btnMap, () => Gate("_Gate_Chip"), () => ViewTiny_Chip.Instance.str_jewel],
         [() => Spot.m_btnMap, () => InFront<ViewTiny_Map>(map => map.tutorBtn)],
         [() => Spot.m_btnSign, () => SingleView<ViewTiny_signIn>.Instance.m_btnSign],
-        [() => Spot.m_btnMap, () => InFront<ViewTiny_Map>(map => map.maps[1].button), () => ViewTiny_PassStart.Instance.m_btnGoScene],
+        [() => Spot.m_btnMap, () => InFront<ViewTiny_Map>(map => map.maps[1].button), () => InFront<ViewTiny_PassStart>(place => place.m_btnGoScene)],
     ];
 
     static ViewTiny_Bag Bag => ViewTiny_Bag.Instance;
