@@ -20,9 +20,9 @@ public sealed partial class Monkey
         [() => Spot.m_btnViruZizoGift, PackButton],
         [() => Spot.m_btnFailedGift, PackButton],
         [() => Spot.m_btnMap, () => InFront<ViewTiny_Map>(map => map.maps[0].button), () => InFront<ViewTiny_PassStart>(place => place.m_goBookHand), JewelPlus, Ware],
-        [() => Spot.m_btnAqua, () => Session.TankList.Cells[0], () => FishFacts.SaleClick],
-        [() => Spot.m_btnAqua, () => Session.TankList.Cells[0], () => FishFacts.MoveToClick],
-        [() => Spot.m_btnAqua, () => Session.Strip.Cells[1].m_btnCell, () => OpenPopups.Top is ViewTiny_BuyAqua offer ? offer.btnYes : null],
+        [() => Spot.m_btnAqua, FirstFish, () => FishFacts.SaleClick],
+        [() => Spot.m_btnAqua, FirstFish, () => FishFacts.MoveToClick],
+        [() => Spot.m_btnAqua, () => UISceneManager.IsInAqua ? Session.Strip.Cells[1].m_btnCell : null, () => OpenPopups.Top is ViewTiny_BuyAqua offer ? offer.btnYes : null],
         [() => Spot.m_btnChallenge, () => ViewTiny_Challenge.Instance.m_arrChallengePlaces[0].button, () => ViewTiny_ChallengeShow.Instance.m_btnPlaces],
         [() => Spot.m_btnMap, () => Gate("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],
         [() => Spot.m_btnMap, () => Gate("_Gate_Christmas")],
@@ -40,6 +40,8 @@ public sealed partial class Monkey
     static bool IsFighting => Match is STATE_INGAME.Braking or STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti;
 
     static Component JewelPlus() => Counter<JewelValue>();
+
+    static Component? FirstFish() => UISceneManager.IsInAqua ? Session.TankList.Cells[0] : null;
 
     static Component? Gate(string text) => ViewTiny_Map.isShow ? ViewTiny_Map.Instance.GateButton(text) : null;
 
