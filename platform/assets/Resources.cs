@@ -18,6 +18,9 @@ public static class Resources
         Errands.After(work, () => answer(work.IsFaulted ? whole : work.Result));
     }
 
+    /// <summary>Unpacks a picture in the background, so that its first drawing is quick. Answers in a later step.</summary>
+    public static void Prepare(Texture picture, Action ready) => Errands.After(Window.IsOpen ? Task.Run(picture.Prepare) : Task.CompletedTask, ready);
+
     /// <summary>The names directly in a folder, in plain character order.</summary>
     public static string[] NamesIn(string folder) => Package.NamesIn(Folder + folder.TrimEnd('/'));
 

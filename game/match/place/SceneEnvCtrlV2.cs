@@ -92,6 +92,7 @@ public sealed class SceneEnvCtrlV2 : Component
         _shown = _next = _hours[0];
         fBlendValue = 0;
         Show();
+        KeepTwoHours();
     }
 
     /// <summary>A theme takes the place of the card, and its one hour that of light, water and life. The fight's phases still follow the clock.</summary>
@@ -139,8 +140,29 @@ public sealed class SceneEnvCtrlV2 : Component
             return;
         fBlendValue += Clock.Delta / m_fChangeDuration;
         if (fBlendValue >= 1)
+        {
             (_shown, fBlendValue) = (_next, 0);
+            KeepTwoHours();
+        }
         Show();
+    }
+
+    /// <summary>The pictures of the coming hour are unpacked ahead, or its fade would begin with a halt. Those of the past one give their memory back.</summary>
+    void KeepTwoHours()
+    {
+        if (!Window.IsOpen || _hours.Length == 1)
+            return;
+        var coming = _hours[(Array.IndexOf(_hours, _shown) + 1) % _hours.Length];
+        foreach (var past in _hours.SelectMany(PicturesOf).Except([.. PicturesOf(_shown), .. PicturesOf(coming)]))
+            past.Release();
+        foreach (var picture in PicturesOf(coming))
+            Resources.Prepare(picture, () =>
+            {
+                if (this == null)
+                    picture.Release();
+            });
+
+        static IEnumerable<Texture> PicturesOf(Hour hour) => new[] { hour.Card, hour.Sheet }.OfType<Texture>();
     }
 
     void Show()

@@ -39,11 +39,12 @@ static class Cuttings
 {
     const int LargestOnSheet = 400 * 400;
     const int LongestOnSheet = 1024;
-    /// <summary>When those that lie apart take more room than the sheet, the ones go that were not drawn for so many pictures.</summary>
+    /// <summary>When those that lie apart take more room than half the sheet, the ones go that were not drawn for so many steps.</summary>
     const int Patience = 5 * Clock.StepsPerSecond;
 
     static readonly List<IStore> stores = [];
     static long pixelsApart;
+    static int sweptAt;
 
     public static Patch Get<T>(in T what, Vector2 size) where T : struct, IPaintable, IEquatable<T> =>
         Store<T>.Only.Get(what, Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
@@ -59,8 +60,10 @@ static class Cuttings
 
     public static void DropUnused()
     {
-        if (Brush.PictureNumber % Clock.StepsPerSecond == 0 && pixelsApart > Sheet.Room)
-            DropApart(Brush.PictureNumber - Patience);
+        if (pixelsApart <= Sheet.Room / 2 || Math.Abs(Clock.Frame - sweptAt) < Clock.StepsPerSecond)
+            return;
+        sweptAt = Clock.Frame;
+        DropApart(Clock.Frame - Patience);
     }
 
     public static void DropApart(int usedBefore)
@@ -88,14 +91,14 @@ static class Cuttings
             ref var known = ref CollectionsMarshal.GetValueRefOrNullRef(made, (what, width, height));
             if (!Unsafe.IsNullRef(ref known))
             {
-                known.Used = Brush.PictureNumber;
+                known.Used = Clock.Frame;
                 return known.Patch;
             }
             bool apart = !Sheet.Takes(new(width, height));
             var patch = apart ? Sheet.ReserveApart(width, height) : Sheet.Reserve(width, height);
             pixelsApart += apart ? width * height : 0;
             Easel.Add(what, patch);
-            made[(what, width, height)] = (patch, apart, Brush.PictureNumber);
+            made[(what, width, height)] = (patch, apart, Clock.Frame);
             return patch;
         }
 
