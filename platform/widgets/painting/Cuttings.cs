@@ -63,7 +63,10 @@ static class Cuttings
         if (pixelsApart <= Sheet.Room / 2 || Math.Abs(Clock.Frame - sweptAt) < Clock.StepsPerSecond)
             return;
         sweptAt = Clock.Frame;
+        long before = pixelsApart;
         DropApart(Clock.Frame - Patience);
+        if (pixelsApart < before)
+            NativeHeap.Trim();
     }
 
     public static void DropApart(int usedBefore)
