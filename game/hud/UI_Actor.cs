@@ -6,6 +6,18 @@ public sealed class UI_Actor : Component
 
     ISubscriber? m_subInGameMain;
 
+    /// <summary>Null outside the fishing level.</summary>
+    public static UI_Actor? Instance
+    {
+        get
+        {
+            var actor = Stage.First<UI_Actor>(inactiveToo: true);
+            if (actor == null)
+                Journal.Write("演员尚未就绪,少侠别闹！", Severity.Error);
+            return actor;
+        }
+    }
+
     static UI_InGame_SomeEffectCtrl m_SomeEffectCtrl => UI_InGame.Instance.m_SomeEffectCtrl;
     static SubCtrl_Combo m_ComboCtrl => ViewInner_InGameFighting.Instance.combo;
 

@@ -24,7 +24,8 @@ public sealed partial class UI_InGame
     public Steps _GoShopWithBuyDetail(string strItemID, int onType, long uid) =>
         LeaveForBag(() => ViewTiny_Bag.Instance.ShowGotoInShop(strItemID, (BagViewItemType)onType, uid));
 
-    public Steps GoHandBook() => Leave("ViewTiny_HandBook", () =>
+    /// <summary>It opens over the bars while they leave.</summary>
+    public Steps GoHandBook() => Leave("ViewTiny_HandBook", seconds: 0, open: () =>
     {
         var book = UI_FishBook.Instance;
         book.m_actDefultIn = () => SetTopBarPanel(book.mPanel.Depth, bShow: true, bGap: true);
@@ -89,7 +90,7 @@ public sealed partial class UI_InGame
     });
 
     /// <summary>Nothing moves when the screen is up already.</summary>
-    Steps Leave(string screen, ActionDefault open)
+    Steps Leave(string screen, ActionDefault open, float seconds = LeaveSeconds)
     {
         if (UI_ViewPool.IsLifeOn(screen, needRunning: true))
             yield break;
@@ -100,7 +101,7 @@ public sealed partial class UI_InGame
         m_actionCtrl.ActiveOnReady(false);
         using (ViewMask.Hold())
         {
-            yield return Seconds(LeaveSeconds);
+            yield return Seconds(seconds);
         }
         open();
     }

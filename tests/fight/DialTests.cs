@@ -37,14 +37,26 @@ public class DialTests : FreshStage
         mirror.tmTarget.Position = new(200, 0, 0);
         var leaning = root.Add<Sub_PosPointer>();
         (leaning.tmThis, leaning.tmAngleParent, leaning.tmInnerContent, leaning.tmPointer) = (mirror.tmTarget, Child(), Child(), Child());
+        var arc = root.Add<TestHpBar>();
+        (arc.maskBg, arc.point, arc.bar, arc.curHp) = (Child(), Child(), Child(), 0.5f);
         Wait(0.1f);
 
         (float Expected, float Is)[] cases =
         [
             (20, turning.Handle.PlainAngles.Z), (-20, turning.Target.PlainAngles.Z), (0.75f, blood.sprite.FillAmount),
             (-200, mirror.Node.Position.X), (0.5f, mirror.fishIcon.Alpha), (18.75f, leaning.tmPointer.PlainAngles.Z), (-37.5f, leaning.tmInnerContent.PlainAngles.Z),
+            (55, arc.maskBg.PlainAngles.Z), (0, arc.point.PlainAngles.Z), (-55, arc.bar.PlainAngles.Z),
         ];
         Assert.All(cases, one => Assert.Equal(one.Expected, one.Is, 0.01f));
+        (turning.ValueTo, blood.ValueTo) = (1.3f, -1);
+        Assert.Equal((1, 0), (turning.ValueTo, blood.ValueTo));
+    }
+
+    [Fact]
+    public void An_actor_that_is_not_on_stage_is_reported()
+    {
+        Assert.Null(UI_Actor.Instance);
+        Assert.Single(Errors);
     }
 
     [Fact]

@@ -139,6 +139,7 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         using var game = Session.Boot();
         Assert.Same(InGameUICtrl.GetCtrl_Tension, SubCtrl_Tension.Instance);
         Assert.Same(InGameUICtrl.GetCtrl_CastPower, SubCtrl_CastPower.Instance);
+        Assert.Same(UI_InGame.Instance.actor, UI_Actor.Instance);
     }
 
     [Fact]

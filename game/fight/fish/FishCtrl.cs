@@ -151,11 +151,12 @@ public sealed partial class FishCtrl : ElementCtrl
 
     static float HitPoints()
     {
+        bool guided = TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bTutorialGuide;
+        if (NuSdkManager.Instance.isDebug && !guided && FishDemoCtrl.Instance.overrideFishHP > 0)
+            return FishDemoCtrl.Instance.overrideFishHP;
         bool lesson = TUI_WorldSphere.sm_bTutorial || UserInfo.VeMu_BronzeKeyLife == LessonLifeCycle.Ready;
         if (lesson && UserInfo.m_lastFishRes is { } reply)
             return reply.m_fFishLengthForHP;
-        if (NuSdkManager.Instance.isDebug && !TUI_WorldSphere.sm_BaseTutorial && FishDemoCtrl.Instance.overrideFishHP > 0)
-            return FishDemoCtrl.Instance.overrideFishHP;
         float volume = TargetFishInfo.m_fFishLenRelateHP * Row.m_fHalfWidthRatio * TargetFishInfo.m_fFishLen * Row.m_fHalfHeightRatio;
         return Math.Clamp(volume * HpByVolume, FishDefData.fMinHP, FishDefData.fMaxHP);
     }

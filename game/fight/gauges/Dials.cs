@@ -11,8 +11,8 @@ public sealed class SubCtrl_BendValue : Component
         get;
         set
         {
-            field = value;
-            float angle = m_fRotationMax - value * m_fRotationSpan;
+            field = Maths.Clamp01(value);
+            float angle = m_fRotationMax - field * m_fRotationSpan;
             (Handle.Angles, Target.Angles) = (new(0, 0, angle), new(0, 0, -angle));
         }
     }
@@ -27,7 +27,7 @@ public sealed class SubCtrl_BendBlood : Component
     public float ValueTo
     {
         get;
-        set => sprite.FillAmount = float.Lerp(minValue, maxValue, field = value);
+        set => sprite.FillAmount = float.Lerp(minValue, maxValue, field = Maths.Clamp01(value));
     }
 }
 
@@ -57,5 +57,21 @@ public sealed class Sub_PosPointer : Component
         var lean = new Vector3(0, 0, tmThis.Position.X / xMax * AngleMax);
         tmAngleParent.Angles = tmPointer.Angles = lean;
         tmInnerContent.Angles = -2 * lean;
+    }
+}
+
+/// <summary>An arc of hit points, to be turned by hand while a view is laid out.</summary>
+public sealed class TestHpBar : Component
+{
+    const float Arc = 110;
+
+    public Node maskBg, point, bar;
+    public float curHp = 1;
+
+    protected override void OnFrame()
+    {
+        curHp = Maths.Clamp01(curHp);
+        float lost = Arc * (1 - curHp);
+        (maskBg.Angles, point.Angles, bar.Angles) = (new(0, 0, lost), new(0, 0, lost - Arc / 2), new(0, 0, -lost));
     }
 }

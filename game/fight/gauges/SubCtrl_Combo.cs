@@ -7,7 +7,7 @@ public sealed class SubCtrl_Combo : Component
     /// <summary>During a jump, fish and badge have that room, and it comes so much lower.</summary>
     public float m_fDropInJump;
 
-    /// <summary>The bonus for a long fight that fell due during a stun.</summary>
+    /// <summary>The bonus for a long fight that fell due during a stun. A fish that is landed first leaves it to the next.</summary>
     float _fStunSavedDamege;
     /// <summary>By message. Put together beforehand, for a combo is shouted every few seconds.</summary>
     string[] smallLines = [];
@@ -37,13 +37,13 @@ public sealed class SubCtrl_Combo : Component
 
     public void Idle()
     {
-        OnReset();
+        HideShouts();
         Active();
     }
 
     public void InActive()
     {
-        OnReset();
+        HideShouts();
         Node.Active = false;
     }
 
@@ -111,11 +111,5 @@ public sealed class SubCtrl_Combo : Component
         m_animShout.Node.Active = true;
         m_animShout.Stop();
         m_animShout.Play();
-    }
-
-    void OnReset()
-    {
-        HideShouts();
-        _fStunSavedDamege = 0;
     }
 }
