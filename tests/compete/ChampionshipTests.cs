@@ -84,6 +84,21 @@ public sealed class ChampionshipTests : IDisposable
     }
 
     [Fact]
+    public void A_second_tap_puts_the_chip_away_again()
+    {
+        game.TapAndSettle(OpenChip().btn_sure);
+        var reel = InGameUICtrl.GetCtrl_Main;
+        foreach (bool inUse in new[] { true, false })
+        {
+            Assert.Equal((inUse, inUse, !inUse), (ChipData.isChipUse, reel.chipUse.ActiveInTree, reel.chipCancel.ActiveInTree));
+            if (inUse)
+                game.Tap(reel.chipBtn);
+        }
+        game.Wait(2.6f);
+        Assert.False(reel.m_tweenChipDetail.Node.Active);
+    }
+
+    [Fact]
     public void A_cleared_rest_is_saved_with_its_price()
     {
         Player.chipLastUseTime = ChampionshapesDate.GetNowDateString();

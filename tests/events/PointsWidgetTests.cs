@@ -27,7 +27,11 @@ public sealed class PointsWidgetTests
         Assert.True(Spot.billBlueHand.ActiveInTree);
         Assert.Equal(10.3f, game.Until(() => Spot.billMoveTp.isFrom), 0.1f);
 
-        game.TapAndSettle(Spot.m_btnBill);
+        for (int taps = 1; taps <= 3; taps++)
+        {
+            game.TapAndSettle(Spot.m_btnBill);
+            Assert.Equal(taps % 2 == 1, Spot.billMoveTp.isTo);
+        }
         Device.HasNetwork = () => false;
         game.TapAndSettle(Spot.m_btnShowBillPopup);
         Assert.Null(OpenPopups.Top);

@@ -19,7 +19,10 @@ public class DialTests : FreshStage
         Assert.Equal([1, 3, 2], ((float[])[0, 5, 2]).Select(value => MathUtil.Clamp(value, 1, 3)));
         Assert.True(MathUtil.IntersectLineWaterPlane(out var point, new(0, 2, 0), new(0, -1, 1)) && point == new Vector3(0, 0, 2));
         Assert.False(MathUtil.IntersectLineWaterPlane(out _, new(0, 2, 0), Vector3.UnitX));
+        Assert.Equal(new Vector3(-45, 1, 0), MathUtil.VectorNearTo(new(270, 2, 0), Vector3.Zero, 0.1f, 5));
         Assert.False(MathUtil.IsVector3ValueEqual(Vector3.Zero, new(0, 0.001f, 0)));
+        RodOptionValue first = new() { _No = 1 }, second = new() { _No = 2 };
+        Assert.Equal((-1, 0, 1), (RodOptionValue.ExtraAttrSort(first, second), RodOptionValue.ExtraAttrSort(first, first), RodOptionValue.ExtraAttrSort(second, first)));
         Assert.Equal(Enumerable.Range(-8, 17).Except([0]), Enumerable.Range(0, 500).Select(_ => (int)MathF.Round(MathUtil.ChangeFloatValue(0) * 10000)).Distinct().Order());
     }
 

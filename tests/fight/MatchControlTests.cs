@@ -33,6 +33,9 @@ public class MatchControlTests : IDisposable
             Gauges.hpBar.JudgeState_Info1(state);
             Assert.Equal(state == FISHINFO_STATE.In, Gauges.hpBar.m_goBody.Active);
         }
+        Rod.SetRodState(ROD_STATE.Landing);
+        game.Step();
+        Assert.Equal(ROD_STATE.Waiting, Rod.m_eRodState);
     }
 
     [Fact]
@@ -61,6 +64,24 @@ public class MatchControlTests : IDisposable
     }
 
     [Fact]
+    public void The_power_bar_sinks_with_its_charge_and_a_skill_on_hold_goes_off_by_itself()
+    {
+        HookAFish();
+        Session.Fish.IsPauseForBeginner = true;
+        FishCtrl.s_facCurr._fRageAddSpeed = 1;
+        var gauge = Gauges.tension;
+        foreach (var (charge, seconds, shown) in new[] { (60, 60 / 75f, 60), (-30, 30 / 25f, 30) })
+        {
+            gauge.DizzyDamage(charge);
+            game.Step(2);
+            Assert.InRange(game.Until(() => gauge.GetDizzyState() == POWER_STATE.Idle), seconds - 0.05f, seconds + 0.05f);
+            Assert.Equal((shown, shown / 100f), (FightingInfo.m_fPreStunDMG, gauge.PowerValue));
+        }
+        gauge.SetDizzyState(POWER_STATE.WaitForFire);
+        Assert.InRange(game.Until(() => gauge.IsStunActive), 3, 3.1f);
+    }
+
+    [Fact]
     public void Prompts_and_clips_can_be_stopped()
     {
         HookAFish();
@@ -71,6 +92,12 @@ public class MatchControlTests : IDisposable
         effects.Action_SkillDragOK();
         UI_AnyCommand.StopAnimation(effects.m_popup_SkillDrag_Use);
         Assert.DoesNotContain([effects.m_popup_SkillPower_Can, effects.m_popup2X_SkillDragLeft, effects.m_popup_SkillDrag_Use], prompt => prompt.Active);
+
+        game.ExpectsErrors = true;
+        bool calledBack = false;
+        UI_AnyCommand.Instance.PlayAnimation(effects.m_popup_SkillDrag_Use, "a clip that it lacks", () => calledBack = true);
+        game.Wait(1);
+        Assert.Equal((false, false, 1), (calledBack, effects.m_popup_SkillDrag_Use.Active, game.Errors.Count));
 
         game.Fight(until: () => Session.Fish.IsAnimated);
         Assert.True(Session.Fish.IsAnimated);

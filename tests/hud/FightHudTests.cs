@@ -168,6 +168,18 @@ public class FightHudTests
     }
 
     [Fact]
+    public void Who_gives_up_while_the_hint_shows_is_not_held_by_it()
+    {
+        using var game = InAFight(player: null);
+        game.Until(() => ProtectPlayer3.IsShown);
+        game.Escape();
+        game.Tap(game.Popup<ViewTiny_GamePause>().m_btnStop);
+        Assert.False(ProtectPlayer3.IsShown);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaB);
+        game.Until(() => InGameUICtrl.GetCtrl_Fail.Running);
+    }
+
+    [Fact]
     public void The_pause_holds_the_fight_until_the_player_goes_on_or_gives_up_and_a_retry_counts_down()
     {
         using var game = InAFight();

@@ -157,6 +157,12 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         game.Tap(new Vector2(0, 390));
         Assert.Equal(3, UiRoot.Current.Node.AllBelow<VeMu_MaskSprite>().Count);
         AssertClosesOn(InGameUICtrl.GetCtrl_Main);
+        var whole = UiRoot.Current.Node.AllBelow<VeMu_FirstMaskSprite>(inactiveToo: true).Single();
+        whole.Node.Parent!.Active = true;
+        game.Step(10);
+        Assert.False(guide.Spotlight.VeMu_Draw_Begin);
+        game.Tap(whole);
+        AssertClosesOn(InGameUICtrl.GetCtrl_Main);
         guide.VeMu_Original();
         PreStart.FirstGuide = false;
         var map = game.OpenMap();

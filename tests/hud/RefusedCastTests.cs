@@ -19,4 +19,24 @@ public class RefusedCastTests
         Assert.Equal(STATE_INGAME.Ready, InGameStateCtrl.GETCurrent);
         Assert.True(OpenPopups.Top is ViewTiny_Bag or ViewTiny_ShopBuy);
     }
+
+    [Theory]
+    [InlineData(Packs.SpecialRod, 20, "_NoneNaijiu_ChangeEquip")]
+    [InlineData(Packs.SpecialRod, 10, "_NoneNaijiu_ExpersionEquip")]
+    public void A_lucky_rod_that_has_done_its_time_is_only_named(string rod, int level, string reminder)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        game.SetLevel(level);
+        (UserInfo.Instance.GetProp(Slots.m_nRodUID)!.m_strPropID, Slots.m_strLastRodID) = (rod, rod);
+        UserInfo.Instance.SetItemCount(Slots.m_nRodUID, 0);
+        game.Wait(0.5f);
+        game.Tap(Session.ReelButton);
+        Assert.Equal(LocalizationFish.Get(reminder), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+        var refusal = SingleView<ViewTiny_CastingFail>.Instance;
+        refusal.OnTinyEscape();
+        Assert.True(refusal.Alive && InGameUICtrl.GetCtrl_Main.m_bOnPopInfo);
+
+        game.Wait(4);
+        Assert.True(OpenPopups.Top == null && !InGameUICtrl.GetCtrl_Main.m_bOnPopInfo);
+    }
 }

@@ -29,6 +29,18 @@ public class SpotTests
         game.Hook();
     }
 
+    [Theory]
+    [InlineData(InGameActionEntry.EntryShop, "", BagViewType.Shop, BagViewItemType.Rod)]
+    [InlineData(InGameActionEntry.FailChestOpenRod, "", BagViewType.Bag, BagViewItemType.Rod)]
+    [InlineData(InGameActionEntry.OpenBySoda1, "no number", BagViewType.Bag, BagViewItemType.Etc)]
+    public void An_errand_from_elsewhere_opens_the_bag_at_its_shelf(InGameActionEntry entry, string argument, BagViewType side, BagViewItemType shelf)
+    {
+        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        UI_InGame.Instance.JudgeInGameAction(entry, argument);
+        game.Popup<ViewTiny_Bag>();
+        Assert.Equal((side, shelf), (ViewTiny_Bag.VIEWTYPE, ViewTiny_Bag.ITEMTYPE));
+    }
+
     [Fact]
     public void The_last_lure_leaves_a_warning_in_its_cell()
     {

@@ -110,6 +110,8 @@ public class CatchScreenTests
         using var game = Start();
         game.Land(Boot);
         Assert.Throws<InvalidOperationException>(() => game.Tap(Catch.m_btnTake));
+        game.Tap(Session.MiddleOf(Catch.m_btnTake.Node));
+        Assert.True(Catch._gameMask.VeMu_Draw_Begin && Catch._goGameMask.Node.ActiveInTree);
         int energy = Player.m_nEnergy;
 
         game.Tap(Catch.m_hitDrop);
@@ -137,6 +139,16 @@ public class CatchScreenTests
 
         Assert.All(prizes, prize => Assert.Equal((3, "Ie_vit_01"), (prize.Count, prize[^1].Id)));
         Assert.DoesNotContain(prizes.SelectMany(prize => prize), gift => gift.Id == leftOut || gift.Count is < 2 or > 4);
+    }
+
+    [Fact]
+    public void A_gift_that_no_prize_may_hold_is_reported_and_the_next_is_given()
+    {
+        using var game = Start();
+        game.ExpectsErrors = true;
+        int gold = Player.m_nGold;
+        Assert.True(LitterPrize.RewardItem([new(Fish, 1), new("Ie_gold_01", 30)]));
+        Assert.Equal((gold + 30, "奖励物品不在允许范围,GG."), (Player.m_nGold, game.Errors.Single()));
     }
 
     [Fact]
@@ -173,7 +185,7 @@ public class CatchScreenTests
             while (fish.m_strDropItemID == "")
                 StandardTrade.Instance.RandomDropItem(GameData.GetFish(Fish), out fish.m_strDropItemID, out fish.m_iDropItemCount);
         });
-        game.Tap(Catch.m_hitDrop);
+        game.Strike(Key.Enter);
         game.Wait(1);
         game.Tap(ViewTiny_ItemShow.Instance.m_btnSure);
         game.Wait(1);

@@ -84,14 +84,20 @@ public class LostFishTests
     [InlineData("quit")]
     [InlineData("close")]
     [InlineData("escape")]
+    [InlineData("again, when the contest is over")]
     public void Leaving_takes_one_tap_and_costs_nothing(string way)
     {
         using var game = Lost();
         int jewels = Player.m_nJewel;
         if (way == "escape")
             game.Escape();
-        else
+        else if (way is "quit" or "close")
             game.Tap(way == "quit" ? Loss.m_btnQuit : Loss.btnClose);
+        else
+        {
+            (TUI_WorldSphere.m_GameEntryType, VemuUtil.bCanGoFish) = (GameEntryType.Primary, false);
+            game.Tap(Loss.m_btnAgain);
+        }
         game.Until(() => Match == STATE_INGAME.Ready && !ViewMask.IsLock, seconds: 0.5f);
         Assert.Equal((jewels, false), (Player.m_nJewel, Loss.Node.Active));
     }

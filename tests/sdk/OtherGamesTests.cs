@@ -19,6 +19,9 @@ public class OtherGamesTests : AtTheServers
         Assert.Equal($"{partners.AddressOf("pages")}/game1|example.game1", partners.HeardOf("jumpApk")[1].Text);
         game.TapAndSettle(List.closeButton);
         Assert.True(ViewInner_InGameAction.Instance.IsUndisturbed);
+        UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.KZGameList);
+        game.Until(() => UI_InGame.GameListIsUp, seconds: 1);
+        game.ClosePopups();
 
         game.VisitAquarium();
         game.TapAndSettle(ViewInner_Aquarium.Instance.kzButton);

@@ -23,8 +23,6 @@ public sealed partial class RodCtrl : ElementCtrl
     /// <summary>This jump may still open the moment for a sideways pull.</summary>
     bool m_bJerkEventReady;
 
-    public Node m_tmThis => Node;
-
     static ViewInGame_MainCtrl ReelButton => InGameUICtrl.GetCtrl_Main;
     static bool IsReeling => _InGamCoreCtrl.GetReelRotAngle() > 0;
 

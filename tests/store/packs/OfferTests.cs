@@ -105,6 +105,19 @@ public sealed class OfferTests : IDisposable
         game.GiveUp();
     }
 
+    [Theory]
+    [InlineData(10, ProductKind.Super)]
+    [InlineData(20, ProductKind.None)]
+    public void The_advice_to_buy_a_pack_knows_when_there_is_none(int level, ProductKind advised)
+    {
+        game.SetLevel(level);
+        game.LoseARareFish();
+        game.CloseUpTo<ViewInGame_FailV2>();
+        game.Tap(InGameUICtrl.GetCtrl_Fail.btn_gift);
+        Assert.Equal(advised, OnOffer());
+        Assert.Equal(advised == ProductKind.None, OpenPopups.Top is ViewTiny_Common);
+    }
+
     [Fact]
     public void The_taster_runs_out_after_three_days()
     {
