@@ -77,8 +77,14 @@ public sealed class LiveCallTests : InAnOlderStore
         game.Until(() => OpenPopups.Top is ViewTiny_ItemShow or ViewTiny_ShopBuyRodOption);
         Assert.Equal((0, 1, Clock.Now.Day), (Player.m_iBoxKey_Copper, Events("UCVideoAdCopper"), Preferences.GetInt("DayFreeCopperChest")));
 
-        pier.m_btnBuy10.m_btn.onClick!(null!);
-        Assert.Equal((LocalizationFish.Get("请明日再来！"), 1), (game.Popup<ViewTiny_Common>().m_lblContent.Text, Heard(Video)));
+        foreach (var (isNear, told) in ((bool, string)[])[(true, "请明日再来！"), (false, "网络连接不畅！")])
+        {
+            Device.OnLocalNetwork = () => isNear;
+            pier.m_btnBuy10.m_btn.onClick!(null!);
+            var box = game.Popup<ViewTiny_Common>();
+            Assert.Equal((LocalizationFish.Get(told), 1), (box.m_lblContent.Text, Heard(Video)));
+            game.TapAndSettle(box.m_btnA);
+        }
     }
 
     [Theory]

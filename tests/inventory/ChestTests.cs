@@ -31,7 +31,7 @@ public sealed class ChestTests : IDisposable
         Assert.Equal((before.Gold - gold, before.Jewels - jewels, before.Keys - (byKey ? 1 : 0)), Purse);
         Assert.Contains(Player.m_listProp, item => LocalizationFish.Get(item.m_strPropID) == prize.m_lblItemName.Text);
         Assert.NotEqual(bag, Bag);
-        Assert.Equal(byKey ? 40 : 39, ViewTiny_Chest.ChestOpenNum(chest));
+        Assert.Equal(chest == ChestType.Copper ? 0 : byKey ? 40 : 39, ViewTiny_Chest.ChestOpenNum(chest));
         var after = (Purse, Bag);
         game.Restart(quit: false);
         Assert.Equal(after, (Purse, Bag));
@@ -80,6 +80,33 @@ public sealed class ChestTests : IDisposable
         game.Tap(game.WatchTenDraws().m_btnJudge);
         game.Popup<ViewTiny_Chest>();
         Assert.Equal((before - first - second, 3, 38), (purse(), Purse.Keys, ViewTiny_Chest.ChestOpenNum(chest)));
+    }
+
+    [Fact]
+    public void ARodFromTheChestOffersTheNextDraw()
+    {
+        GameData.GetBoxData_King(Player.m_nLevel).m_listItem.RemoveAll(entry => !UserInfo.IsRodOrReel(entry.m_strItemID));
+        game.Tap(game.OpenChests().m_btnBuy1.m_btn);
+        var first = game.Popup<ViewTiny_ShopBuyRodOption>();
+        game.Tap(first.m_btnAgain);
+        game.Until(() => first == null);
+        game.Tap(game.Popup<ViewTiny_ShopBuyRodOption>().m_btnKeep);
+        game.Popup<ViewTiny_Chest>();
+        Assert.Equal((2, 1200), (Purse.Keys, Player.m_nJewel));
+    }
+
+    [Theory]
+    [InlineData(ChestType.King, "_Jewel_NotEnough", 432)]
+    [InlineData(ChestType.Silver, "_Gold_NotEnough", 0)]
+    public void TenMoreWithoutMeansLeavesTheResultsStanding(ChestType chest, string told, int missing)
+    {
+        game.Tap(game.OpenChests(chest).m_btnBuy10.m_btn);
+        var list = game.WatchTenDraws();
+        Player.m_nGold = Player.m_nJewel = 0;
+        game.Tap(list.m_btnKingTen.m_btn);
+        game.Wait(0.5f);
+        Assert.Contains(LocalizationFish.Get(told, missing), UI_Root.IViewTiny.AllBelow<Label>().Select(label => label.Text));
+        Assert.True(list.Running);
     }
 
     [Fact]
@@ -262,14 +289,30 @@ public sealed class ChestTests : IDisposable
         }
     }
 
-    [Theory]
-    [InlineData(15, 82, 1)]
-    [InlineData(16, 100, 40)]
-    [InlineData(31, 1, 0)]
-    public void EachLevelBandHasItsOwnOpens(int level, int counter, int left)
+    [Fact]
+    public void AChestWithoutAFittingEntryGivesWhatItHas()
     {
-        (Player.m_nLevel, Player.m_iKingChestNum) = (level, counter);
-        Assert.Equal(left, ViewTiny_Chest.ChestOpenNum(ChestType.King));
+        Player.m_nLevel = 31;
+        var (pier, box) = (game.OpenChests(), GameData.GetBoxData_King(31));
+        var best = box.m_listItem.FindAll(entry => entry.m_fPoint < 0);
+        box.m_listItem.RemoveAll(best.Contains);
+        Player.m_fPointCount1 = box.m_fPcount + 1;
+        Assert.Contains(pier.IFeelLucky(bOnlyOne: false), box.m_listItem);
+
+        box.m_listItem.Clear();
+        box.m_listItem.AddRange(best);
+        Assert.Contains(pier.IFeelLucky(bOnlyOne: true), best);
+    }
+
+    [Theory]
+    [InlineData(ChestType.King, 15, 82, 1)]
+    [InlineData(ChestType.King, 16, 100, 40)]
+    [InlineData(ChestType.Silver, 31, 1, 0)]
+    [InlineData(ChestType.Copper, 15, 82, 0)]
+    public void EachLevelBandHasItsOwnOpens(ChestType chest, int level, int counter, int left)
+    {
+        (Player.m_nLevel, Player.m_iKingChestNum, Player.m_iSilverChestNum) = (level, counter, counter);
+        Assert.Equal(left, ViewTiny_Chest.ChestOpenNum(chest));
     }
 
     [Fact]

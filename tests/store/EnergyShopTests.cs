@@ -36,6 +36,19 @@ public class EnergyShopTests
     }
 
     [Fact]
+    public void One_store_also_gives_energy_for_a_video_of_its_own()
+    {
+        using var partners = WithVideos.Partners(NuSdkManager.SDK_CHANNEL_ANDROID.OPPO);
+        using var game = Session.Boot("rich", partners).Settle();
+        var shop = Open(game);
+        int energy = Player.m_nEnergy;
+        game.Tap(shop.getBtn);
+        game.Wait(1.5f);
+        game.ReturnToSpot();
+        Assert.Equal(energy + 20, Player.m_nEnergy);
+    }
+
+    [Fact]
     public void Too_few_jewels_buy_nothing_and_leave_the_price()
     {
         using var game = Session.Boot("rich");

@@ -109,11 +109,14 @@ public class WaysToShopsTests : AtTheShops
         var toast = SingleView<ViewTiny_ChargeShow>.Instance;
         toast.Show(ViewTiny_ChargeShow.Jewels, 5);
         toast.Show(ViewTiny_ChargeShow.Gold, 3000);
+        toast.Show(0, 7);
 
         game.Wait(1.5f);
         Assert.Equal(("dia_img", "+5"), (toast.icon.SpriteName, toast.m_lblCount.Text));
         game.Wait(2);
         Assert.Equal(("gold_img", "+3,000", true), (toast.icon.SpriteName, toast.m_lblCount.Text, toast.Running));
+        game.Wait(2);
+        Assert.Equal(("gold_img", "+7"), (toast.icon.SpriteName, toast.m_lblCount.Text));
         game.Wait(1);
         Assert.False(toast.Running);
     }

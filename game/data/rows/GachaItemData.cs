@@ -8,7 +8,4 @@ public sealed class GachaItemData(Json.Value row)
     public readonly float m_fRatio = row["t5"].f;
     /// <summary>Added to the player's chest points when drawn.</summary>
     public readonly float m_fPoint = row["t6"].f;
-
-    /// <summary>Set by the chest screen for its trade.</summary>
-    public int m_iPCount;
 }

@@ -119,7 +119,7 @@ public partial class ViewTiny_Bag
         if (!ItemLines.IsTackle(data))
             return;
         Play(UI_SOUND.GoUI);
-        var refit = SingleView<ViewTiny_Baptize>.Instance;
+        var refit = ViewTiny_Baptize.Instance;
         refit.m_dataProp = data;
         refit.Show();
         refit.m_delEvent = yes =>

@@ -27,11 +27,17 @@ public partial class ViewTiny_Chest
     /// <summary>How many more paid draws the player's level band allows. Those left over from a lower band lapse here.</summary>
     public static int ChestOpenNum(ChestType chestType)
     {
-        int top = StandardTrade.OpenCounterTop;
-        int counter = chestType == ChestType.King
-            ? Player.m_iKingChestNum = Math.Min(Player.m_iKingChestNum, top)
-            : Player.m_iSilverChestNum = Math.Min(Player.m_iSilverChestNum, top);
-        return counter - (top - StandardTrade.OpensPerBand);
+        int top = StandardTrade.OpenCounterTop, bottom = top - StandardTrade.OpensPerBand;
+        switch (chestType)
+        {
+            case ChestType.King:
+                return (Player.m_iKingChestNum = Math.Min(Player.m_iKingChestNum, top)) - bottom;
+            case ChestType.Silver:
+                return (Player.m_iSilverChestNum = Math.Min(Player.m_iSilverChestNum, top)) - bottom;
+            default:
+                Journal.Write("异常的宝箱类型", Severity.Warning);
+                return 0;
+        }
     }
 
     /// <summary>One weighted pick. A single draw leaves out the best tackle; any other comes from the luck pool once that is due.</summary>

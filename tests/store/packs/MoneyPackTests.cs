@@ -73,6 +73,7 @@ public class MoneyPackTests
     {
         using var game = Session.Boot("rich", new Edition { name = "test", beta = true, sdkType = "qihoo" });
         Assert.True(PackOffers.ShowTyrant(FailPress).MakeOrder() is { m_strProductDesc: "橙装礼包", m_iBuyRMB: 18, m_nPayType: 6 });
+        Assert.Equal(Packs.NewHand.Data.PriceRatio, Packs.NewHand.Price);
     }
 
     [Fact]

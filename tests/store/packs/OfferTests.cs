@@ -151,19 +151,92 @@ public sealed class OfferTests : IDisposable
         Assert.Equal((6000, 12, 1), (rod.m_nCount, rod.m_nUpgrade, Player.m_iSpecialRepairsTime));
     }
 
-    [Theory]
-    [InlineData(ViewTiny_FirstPayGift.Waits, ViewTiny_FirstPayGift.Taken)]
-    [InlineData(ViewTiny_FirstPayGift.HeldOver, ViewTiny_FirstPayGift.Taken)]
-    [InlineData(ViewTiny_FirstPayGift.TwoWait, ViewTiny_FirstPayGift.Waits)]
-    public void The_daily_thanks_are_given_once_for_each_that_waits(int before, int after)
+    [Fact]
+    public void A_repair_bought_in_the_bag_is_celebrated_there_and_not_sold_beyond_its_limit()
     {
-        Player.m_eFirstPayState = before;
+        User.m_ListGiftPrice.Add(new() { name = GiftPriceData.SpecialRepairsTime, price = 1 });
+        GeneralProp reel = new() { m_strPropID = Packs.SpecialReel };
+        User.AddItem_Enhance(reel);
+        game.OpenBag(BagViewItemType.Reel);
+        var detail = game.OpenRow(Packs.SpecialReel).m_viewInnerInfo;
+        game.Tap(detail.m_btnSpecialRepairs);
+        var pack = game.Popup<ViewTiny_SpecialRepairs>();
+        game.Tap(pack.m_btnBuy);
+        game.Step(2);
+        Assert.Equal((3000, 0, false, false), (reel.m_nCount, reel.m_nUpgrade, pack.m_btnBuy.isEnabled, detail.m_btnSpecialRepairs.isEnabled));
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaA);
+        Assert.Equal(4, game.Until(() => pack == null), 2f);
+        game.Popup<ViewTiny_Bag>();
+    }
+
+    [Fact]
+    public void The_time_limited_twin_has_marks_of_its_own_and_above_its_levels_both_let_the_opener_go_on()
+    {
+        int wentOn = 0;
+        foreach (var (level, shown) in ((int, ProductKind)[])[(20, ProductKind.ViruZizoTwo), (31, ProductKind.None)])
+        {
+            game.SetLevel(level);
+            var pack = SingleView<ViewTiny_TimeGift>.Instance;
+            pack.Show(InGamePress, isFromCallBorad: false, style: 0);
+            pack.actOut = () => wentOn++;
+            Assert.Equal(shown, OnOffer());
+            if (shown != ProductKind.None)
+                game.Tap(pack.m_btnBuy);
+            game.ReturnToSpot();
+        }
+        Assert.Equal((2, true, true, false), (wentOn, Player.m_bViruZizoTwoGift, ViewTiny_TimeGift.bBuySuccess, ViewTiny_ViruZizoGift.bBuySuccess));
+    }
+
+    [Fact]
+    public void A_delivery_tells_the_openers_next_step_that_its_pack_was_bought()
+    {
+        foreach (var (show, end) in ((Func<PackPopup>, Action)[])[
+            (() => PackOffers.ShowNewHand(FailPress), () => ViewTiny_NewHandGift.End(out _)),
+            (() => PackOffers.ShowExperience(FailPress), () => ViewTiny_ExperienceGift.End(out _)),
+            (() => PackOffers.ShowCheap(FailPress), ViewTiny_CheapGift.End),
+            (() => PackOffers.ShowTyrant(FailPress), () => ViewTiny_TyrantGift.End()),
+            (() => PackOffers.ShowLucky(FailPress), () => ViewTiny_ViruZizoGift.End(out _)),
+            (() => PackOffers.ShowFailed(FailPress), () => ViewTiny_FailedChest.End(out _))])
+        {
+            bool? bought = null;
+            var pack = show();
+            Assert.False(pack.IsBought);
+            pack.actOut = () => bought = pack.IsBought;
+            end();
+            Assert.True(bought);
+            game.ReturnToSpot();
+        }
+    }
+
+    [Fact]
+    public void Goods_that_arrive_in_the_aquarium_lead_to_the_bag_and_back()
+    {
+        game.VisitAquarium();
+        FaHuoXiTong.Instance.SetCommonText([S_Reward.Line("Bait_0011_01", 1)], bFromCallBoard: false);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaB);
+        game.Popup<ViewTiny_Bag>();
+        game.Escape();
+        game.Until(() => OpenPopups.Top == null);
+        Assert.True(UISceneManager.IsInAqua);
+        game.LeaveAquarium();
+    }
+
+    [Theory]
+    [InlineData(ViewTiny_FirstPayGift.Waits, ViewTiny_FirstPayGift.Taken, true)]
+    [InlineData(ViewTiny_FirstPayGift.HeldOver, ViewTiny_FirstPayGift.Taken, false)]
+    [InlineData(ViewTiny_FirstPayGift.TwoWait, ViewTiny_FirstPayGift.Waits, true)]
+    public void The_daily_thanks_are_given_once_for_each_that_waits(int before, int after, bool toBag)
+    {
+        (Player.m_eFirstPayState, User.m_bGiftOut) = (before, true);
         int lures = JewelPackTests.Owned("Bait_0012_01");
         game.Tap(Spot.m_btnDailyGift);
         game.Tap(game.Popup<ViewTiny_FirstPayGift>().m_btnSure);
-        game.Tap(game.Popup<ViewTiny_Common>().m_btnA);
-        game.Popup<ViewTiny_Bag>();
-        Assert.Equal((after, lures + 2), (Player.m_eFirstPayState, JewelPackTests.Owned("Bait_0012_01")));
+        var box = game.Popup<ViewTiny_Common>();
+        game.Tap(toBag ? box.m_btnA : box.m_btnClose);
+        if (toBag)
+            game.Popup<ViewTiny_Bag>();
+        game.ReturnToSpot();
+        Assert.Equal((after, lures + 2, false), (Player.m_eFirstPayState, JewelPackTests.Owned("Bait_0012_01"), User.m_bGiftOut));
     }
 
     [Fact]
@@ -193,6 +266,32 @@ public sealed class OfferTests : IDisposable
         game.ClosePopups();
         Assert.Equal((jewels - 60, 5), (Player.m_nJewel, JewelPackTests.Owned("Bait_0009_01")));
         Assert.Empty(Listed());
+    }
+
+    [Fact]
+    public void The_gift_store_sells_for_money_too_and_says_when_the_server_has_sent_nothing_sound()
+    {
+        var store = SingleView<ViewTiny_GiftStore>.Instance;
+        NetConfig.Instance.ListGiftStoreInfo = [Session.ServerPack("NetConfig_1", "a", 1, 6, forMoney: true, "Bait_0009_01")];
+        store.Show();
+        game.Tap(game.Popup<ViewTiny_GiftStore>().Node.AllBelow<ViewTiny_StoreGift>()[0].m_btnBuy);
+        game.ReturnToSpot();
+        Assert.Equal((5, false), (JewelPackTests.Owned("Bait_0009_01"), store.isShow));
+
+        foreach (var packs in (List<StoreGiftInfo>[])[[Session.ServerPack("NetConfig_2", "", 1, 6, forMoney: false)], []])
+        {
+            NetConfig.Instance.ListGiftStoreInfo = packs;
+            store.Show();
+            var notice = game.Popup<ViewTiny_Common>();
+            Assert.Equal((LocalizationFish.Get("_GameEntry_NetLinkErro"), true), (notice.m_lblContent.Text, store.m_goEmpty.Active));
+            game.Tap(notice.m_btnA);
+            if (packs.Count > 0)
+            {
+                game.Popup<ViewTiny_GiftStore>();
+                game.Escape();
+            }
+            game.Until(() => !store.Running);
+        }
     }
 
     [Fact]
@@ -226,8 +325,13 @@ public sealed class OfferTests : IDisposable
             Assert.Equal((carrier == PayType_SanWang.cm, carrier == PayType_SanWang.telcom), (User.SwitchPrice(), User.ShowFailedOrCheap()));
             bool claims = PackOffers.ShowNewHand(InGamePress).m_btnBuy.Text.Text == LocalizationFish.Get("Daily_Get");
             Assert.Equal(carrier == PayType_SanWang.union, claims);
+            PreStart.Instance.VeMu_JewelMark(5);
+            Assert.Equal(claims, ViewTiny_NotEnoughJewel.Instance.m_lblPrice.Text.StartsWith(LocalizationFish.Get("Daily_Get")));
             game.ClosePopups();
         }
+        SingleView<ViewTiny_UnionGift>.Instance.Show();
+        ViewTiny_UnionGift.ChangeButtonName();
+        Assert.Equal(LocalizationFish.Get("Daily_Get"), game.Popup<ViewTiny_UnionGift>().m_btnBuy.Text.Text);
     }
 
     [Fact]
