@@ -41,9 +41,15 @@ public sealed class PlaceCollection(int place)
     void ParseData_CollectRewardRecord(int claimed) =>
         UserInfo.Instance.BookCollectReward(new BookCollectReward { m_strMapID = PlaceId, m_iCollectionNum = claimed });
 
-    static RewardItem GetNewItem(string ItemId, int iCount)
+    /// <summary>What can be equipped, and gold, jewels and experience. Anything else gives nothing.</summary>
+    public static RewardItem GetNewItem(string ItemId, int iCount)
     {
         var line = S_Reward.Line(ItemId, iCount);
+        if (line.m_eRewardType == RewardType.energy || (line.m_eRewardType == RewardType.EtcItem && UserInfo.SlotKindOf(ItemId) == PropType.PT_Default))
+        {
+            Journal.Write("数据表异常", Severity.Error);
+            return new();
+        }
         line.m_iUpgrade = Upgrades.GetValueOrDefault(ItemId);
         return line;
     }

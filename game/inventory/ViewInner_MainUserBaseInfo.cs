@@ -6,7 +6,6 @@ public class ViewInner_MainUserBaseInfo : ViewInner_UserBaseInfo
     public override void UpdateInfo()
     {
         base.UpdateInfo();
-        m_lblDamage.Text = $"{Damage:n0}";
         m_lblWeightAdd.Text = "+" + m_lblWeightAdd.Text;
         m_lblRareAdd.Text = "+" + m_lblRareAdd.Text;
         m_lblBookCompletePercent.Text = $"{HandBookInfo.Instance.GetCompleteNum()}/{HandBookInfo.Instance.GetAllCompleteAmount()}";

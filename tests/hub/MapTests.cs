@@ -113,7 +113,8 @@ public class MapTests
         for (int tier = 0; tier < 2; tier++)
         {
             game.TapAndSettle(chests[tier]);
-            game.TapAndSettle(panel._dailyReward.m_CloseUI1);
+            game.Escape();
+            game.Wait(1);
         }
         game.TapAndSettle(chests[2]);
         jewels += rows[0].taskRewardCount1 + rows[1].taskRewardCount1;
@@ -125,6 +126,39 @@ public class MapTests
         game.Tap(UiRoot.ToUi(chests[0].Node.WorldPosition));
         Assert.Equal([true, true, false], chests.Select(chest => chest.forward.Active));
         Assert.Equal((jewels, rows[0].taskRewardCount2), (Player.m_nJewel, UserInfo.Instance.FindItem(rows[0].taskRewardId2)!.m_nCount));
+    }
+
+    [Theory]
+    [InlineData("Rod_0017_01", RewardType.EtcItem, 3)]
+    [InlineData("Sr_0018_01", RewardType.EtcItem, 6)]
+    [InlineData("Drink_0001_01", RewardType.EtcItem, 0)]
+    [InlineData("Ie_exp_01", RewardType.exp, 0)]
+    [InlineData("Ie_vit_01", RewardType.energy, 0)]
+    [InlineData("Key_0101_10", RewardType.energy, 0)]
+    public void A_collection_pays_only_what_can_be_used_at_the_water(string id, RewardType type, int upgrade)
+    {
+        using var game = Session.Boot();
+        game.ExpectsErrors = true;
+        var line = PlaceCollection.GetNewItem(id, 5);
+        Assert.Equal((type, upgrade, type == RewardType.energy ? 0 : 5), (line.m_eRewardType, line.m_iUpgrade, line.m_iCount));
+    }
+
+    [Theory]
+    [InlineData("", null)]
+    [InlineData("1", "_CouponTimeDue_Chest")]
+    [InlineData("13", "_CouponTimeDue_All")]
+    [InlineData("23", "_CouponTimeDue_InBag")]
+    public void The_warning_about_coupons_names_what_ends(string types, string? text)
+    {
+        using var game = Session.Boot("trader");
+        game.Wait(1);
+        foreach (char type in types)
+            UserInfo.Instance._NewCouponData("Coupon", VemuUtil.DateToStr(Clock.Now.AddHours(5)), (CouponType)(type - '0'), "8");
+
+        UserInfo.Instance.ActCouponDue!();
+        game.Wait(1);
+
+        Assert.Equal(text == null ? null : LocalizationFish.Get(text, 1), OpenPopups.Top is ViewTiny_Common box ? box.m_lblContent.Text : null);
     }
 
     [Fact]

@@ -84,7 +84,7 @@ public class BagTests
 
         var row = game.ScrollToRow("Rod_0005_01");
         game.Tap(row._btnEquip);
-        Assert.Equal((LocalizationFish.Get("_LvShow", row.m_data.m_nLv), false), (row._btnEquip.Text.Text, row.IsEquipped));
+        Assert.Equal((LocalizationFish.Get("_LvNotEnough", row.m_data.m_nLv), false), (row._btnEquip.Text.Text, row.IsEquipped));
 
         game.Until(() => !Bag.RowsAreMoving);
         game.Tap(Bag.m_btnStore);
@@ -321,5 +321,105 @@ public class BagTests
         Assert.Equal((id, tab, filter), (Bag.goItemCache.m_data.m_strPropID, ViewTiny_Bag.VIEWTYPE, ViewTiny_Bag.ITEMTYPE));
         Assert.InRange(UiRoot.ToUi(Bag.goItemCache.Node.WorldPosition).Y, 47, 246);
         Assert.False(ViewMask.IsLock);
+    }
+
+    [Fact]
+    public void Badges_lead_from_tab_to_filter_to_row_to_the_button_that_a_quest_asks_for()
+    {
+        using var game = Session.Boot("rich");
+        Session.BeginQuest("Q01004");
+        game.ReturnToSpot();
+        game.OpenBag(BagViewItemType.Lure);
+        Assert.Equal([Bag.m_btnStore], Marked());
+
+        game.Tap(Bag.m_btnStore);
+        Assert.Equal([Bag.m_btnMenus[(int)BagViewItemType.Rod]], Marked());
+
+        game.TapAndSettle(Bag.m_btnMenus[(int)BagViewItemType.Rod]);
+        Assert.Equal([game.ScrollToRow("Rod_0002_01").m_starBg], Marked());
+
+        Assert.Equal([game.OpenRow("Rod_0002_01").m_btnBuyGold], Marked());
+
+        IEnumerable<Component> Marked() => ((Component[])[Bag.m_btnBag, Bag.m_btnStore, .. Bag.m_btnMenus, .. Bag.CurrentList.Cells.Select(cell => cell.m_starBg),
+            Bag.m_BagItemDetailInfo.m_btnBuyGold]).Where(place => place.Node.Find(VemuUtil.QuestMark) is var mark && mark != null && mark.ActiveInTree);
+    }
+
+    [Fact]
+    public void A_price_in_jewels_is_paid_in_jewels()
+    {
+        using var game = Session.Boot("rich");
+        var (gold, jewels, count) = (Player.m_nGold, Player.m_nJewel, Owned("Bait_0006_01")!.m_nCount);
+        game.OpenBag(BagViewItemType.Lure);
+        var detail = game.OpenRow("Bait_0006_01");
+        var item = detail.m_data;
+        item.m_nJewelPrice = 3;
+
+        // For either, then for jewels only.
+        foreach (int goldPrice in (int[])[item.m_nGoldPrice, 0])
+        {
+            item.m_nGoldPrice = goldPrice;
+            game.Tap(detail.m_btnBuyMore);
+            var dialog = Popup<ViewTiny_ShopBuy>(game);
+            Assert.Equal(goldPrice > 0, dialog.m_btnBuyGold.Node.ActiveInTree);
+            game.TapAndSettle(dialog.m_btnBuyCash);
+        }
+        ViewTiny_Bag.Ask(BagDetailEvent.BuyCash, item);
+        game.Wait(1);
+
+        Assert.Equal((gold, jewels - 9, count + 3 * item.m_nBuyAmount), (Player.m_nGold, Player.m_nJewel, Owned("Bait_0006_01")!.m_nCount));
+    }
+
+    [Theory]
+    [InlineData(BagDetailEvent.EquipIt, "Rod_0015_01")]
+    [InlineData(BagDetailEvent.UpgradeIt, "Bait_0006_01")]
+    [InlineData(BagDetailEvent.Baptize, "Bait_0006_01")]
+    [InlineData(BagDetailEvent.ResetRodOption, "Rod_0010_01")]
+    public void What_does_not_fit_an_item_is_not_done(BagDetailEvent wish, string id)
+    {
+        using var game = Session.Boot("rich");
+        UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0015_01", m_nCount = 50 });
+        Player.m_nLevel = 9;
+        long inHand = Player.m_EquipOnEquip.m_nRodUID;
+        string traits = Owned(id)!.m_strAttr;
+        game.OpenBag();
+
+        ViewTiny_Bag.Ask(wish, StoreBaseItem.Owned(Owned(id)!));
+        game.Wait(1);
+
+        Assert.Equal((Bag, inHand, traits), (OpenPopups.Top, Player.m_EquipOnEquip.m_nRodUID, Owned(id)!.m_strAttr));
+    }
+
+    [Fact]
+    public void A_thing_that_is_gone_is_not_repaired()
+    {
+        using var game = Session.Boot("rich");
+        int gold = Player.m_nGold;
+        game.OpenBag();
+        game.Tap(game.OpenRow("Rod_0005_01").m_viewInnerInfo.m_btnRodRepair);
+        var dialog = Popup<ViewTiny_ShopBuy>(game);
+        UserInfo.Instance.DeleteItem(Owned("Rod_0005_01")!.m_nPropUID);
+
+        game.Tap(dialog.m_btnBuyGold);
+
+        Assert.Equal(LocalizationFish.Get("_BuyFail"), Popup<ViewTiny_Common>(game).m_lblContent.Text);
+        Assert.Equal(gold, Player.m_nGold);
+    }
+
+    [Fact]
+    public void Opened_for_more_slots_it_asks_once_and_a_closed_row_stays_closed()
+    {
+        using var game = Session.Boot("rich");
+        Bag.ShowGotoInMy(ViewTiny_Bag.Slot_BuyExtension, BagViewItemType.All);
+        game.Wait(1);
+        Bag.OnBuySlot();
+        Popup<ViewTiny_BuyBag>(game);
+        game.Escape();
+        BackAtBag(game);
+
+        Bag.ShowGotoInShop(ViewTiny_Bag.Slot_Nil, BagViewItemType.Line);
+        game.Wait(1);
+        game.OpenRow("Line_0005_01");
+        ViewTiny_Bag.Ask(BagDetailEvent.Close, Bag.goItemCache.m_data);
+        Assert.Equal((BagViewType.Shop, BagViewItemType.Line, true), (ViewTiny_Bag.VIEWTYPE, ViewTiny_Bag.ITEMTYPE, Bag.goItemCache == null));
     }
 }

@@ -106,9 +106,11 @@ public class ViewInner_BagItemInfo : IViewInner
         m_btnUpgrade.Node.Active = m_btnPropBap.Node.Active = ownTackle;
         m_btnUpgrade.isEnabled = PropCommon.IsAbleUpg(m_data.m_strPropID, m_data.m_nUpg + 1);
         m_btnPropBap.isEnabled = m_data.m_bBaptize;
-        info.m_goDiscountUpgrade.Active = m_btnUpgrade.isEnabled
+        // Indonesian has no badge for a discount.
+        bool badges = LocalizationFish.ELan != Language.Lan_Indonesia;
+        info.m_goDiscountUpgrade.Active = badges && m_btnUpgrade.isEnabled
             && (AutumnActivityData.AO(AutumnActivityData.UpGradeG) || AutumnActivityData.AO(AutumnActivityData.UpGradeJ));
-        info.m_goDiscountBaptize.Active = m_data.m_bBaptize && AutumnActivityData.AO(AutumnActivityData.Baptize);
+        info.m_goDiscountBaptize.Active = badges && m_data.m_bBaptize && AutumnActivityData.AO(AutumnActivityData.Baptize);
     }
 
     void ShowShopButtons(bool inShop)

@@ -107,14 +107,14 @@ public class ViewItem_Store : IViewItem
 
     void MarkOnEquip()
     {
-        var (key, enabled) = IsEquipped switch
+        var (text, enabled) = IsEquipped switch
         {
             true when m_data.m_viewItemType == BagViewItemType.Etc => ("_BagRelease", true),
             true => ("_Shop_Equiped", false),
-            false when PlayerLevel < m_data.m_nLv => (LevelText(m_data.m_nLv), false),
+            false when PlayerLevel < m_data.m_nLv => (LocalizationFish.Get("_LvNotEnough", m_data.m_nLv), false),
             false => ("_Shop_Equip", true),
         };
-        _btnEquip.SetText(key);
+        _btnEquip.SetText(text);
         _btnEquip.isEnabled = enabled;
         // Only the open row's button is the warm one.
         string face = IsOpen && !IsEquipped ? "parts/btn-s-primary" : "parts/btn-s-secondary";

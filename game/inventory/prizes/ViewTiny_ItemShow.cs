@@ -1,4 +1,4 @@
-/// <summary>Shows one item: a reward, a drop, a draw or a preview. Take Instance, call Init, then In, Open or Show.</summary>
+/// <summary>Shows one item: a reward, a drop, a draw or a preview. Take Instance, call Init, then In or Open.</summary>
 public class ViewTiny_ItemShow : PrizePopup
 {
     const int UpgGiftLevel = 10;
@@ -10,8 +10,6 @@ public class ViewTiny_ItemShow : PrizePopup
 
     /// <summary>Whenever a button or the Back key closes it.</summary>
     public ActionGeneric<ViewTiny_ItemShow>? ActJudge;
-    /// <summary>It was opened from the offer that shows a model.</summary>
-    public bool SpecialDeal;
 
     ItemShow itemShowType;
     /// <summary>Not just over the chest screen: a shop may stand between the two, and buying there must draw nothing.</summary>
@@ -60,14 +58,8 @@ public class ViewTiny_ItemShow : PrizePopup
     /// <param name="act">Runs at once.</param>
     public void Open(ActionDefault? act = null)
     {
-        Show(IsFromFPG: false);
-        act?.Invoke();
-    }
-
-    public void Show(bool IsFromFPG)
-    {
         ViewEffectCtrl.Show_TinyA1(this);
-        SpecialDeal = IsFromFPG;
+        act?.Invoke();
     }
 
     public override void In()
