@@ -136,4 +136,53 @@ public class FishBookTests
 
         Assert.False(ViewMask.IsLock);
     }
+
+    [Fact]
+    public void A_catch_counts_for_its_own_grade_and_all_below()
+    {
+        using var game = Session.Boot();
+        const string fish = "Fish_02_01_03";
+        var book = HandBookInfo.Instance;
+        var record = new FishingRecord { m_strFishID = fish, m_fFishLength = GameData.GetFish(fish).m_fGrade3 };
+        UserInfo.UserData.m_listRecord.AddRange([record, new() { m_strFishID = "Boot" }]);
+
+        book.UpdateHandBook(fish, record.m_fFishLength);
+
+        Assert.Equal([1, 1, 1, 0, 0, 0], book.m_dicPlacesGradeInfo["02_01"]);
+        Assert.Equal((1, FishGrade.FishGrade_B, false), (book.GetCompleteNum(), book.m_dicHBParamInfo[fish].m_eFishGrade, book.m_dicHBParamInfo[fish].m_bRewardComplete));
+        Assert.Equal(1, UI_FishBook.PopBookNew());
+    }
+
+    [Fact]
+    public void A_reward_is_paid_also_when_the_book_closes_on_the_tap()
+    {
+        using var game = Session.Boot("trader");
+        var book = game.OpenBook();
+        game.TapAndSettle(book._listMainHandBook[0]);
+        int waiting = UI_FishBook.PopBookNew();
+
+        book._listSubBook.First(cell => cell.Waits).m_box.Click();
+        book.Node.DestroyNow();
+        game.Wait(1);
+
+        Assert.Equal(waiting - 1, UI_FishBook.PopBookNew());
+    }
+
+    [Fact]
+    public void A_model_that_comes_late_or_not_at_all_leaves_nothing_behind()
+    {
+        using var game = Session.Boot();
+        game.Wait(1);
+        int models = Stage.Root.AllBelow<FishBody>(inactiveToo: true).Count;
+        foreach (string id in (string[])["Fish_03_01_05", "nonsense"])
+        {
+            var place = new Node("place", UI_Root.IViewTiny).Add<FishOnShow>();
+            place.Show(id, 100, known: true);
+            place.Node.DestroyNow();
+        }
+
+        game.Wait(2);
+
+        Assert.Equal(models, Stage.Root.AllBelow<FishBody>(inactiveToo: true).Count);
+    }
 }

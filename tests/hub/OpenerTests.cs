@@ -28,6 +28,18 @@ public class OpenerTests : IDisposable
     }
 
     [Fact]
+    public void A_cheer_that_is_waved_away_as_it_comes_lights_no_firework()
+    {
+        game.ReturnToSpot();
+        var popup = SingleView<ViewTiny_FishBookCompleted>.Instance;
+        popup.specialIn();
+        game.Until(() => popup.Running);
+        popup.OnTinyEscape();
+        game.Wait(1);
+        Assert.False(popup.Alive || RoleValueCtrl.Instance.m_goFireWork.Active || ViewQueue.BiliBili());
+    }
+
+    [Fact]
     public void The_portraits_tell_of_their_buttons_but_not_of_the_back_key()
     {
         int told = 0;

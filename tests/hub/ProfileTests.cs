@@ -47,11 +47,29 @@ public class ProfileTests
     }
 
     [Fact]
+    public void The_dice_proposes_a_name_that_can_be_taken()
+    {
+        using var game = Session.Boot("rich");
+        var settings = OpenSettings(game);
+        string before = settings.m_lblName.Text;
+        game.TapAndSettle(settings.m_btnModifyName);
+        var popup = SingleView<ViewTiny_ModifyInfo>.Instance;
+
+        game.Tap(popup.m_btnDice);
+        string proposed = popup.m_strInput.Text;
+        game.TapAndSettle(popup.m_btnOK);
+
+        Assert.NotEqual(before, proposed);
+        Assert.Equal(proposed, settings.m_lblName.Text);
+    }
+
+    [Fact]
     public void Switches_and_portrait_are_kept()
     {
         using var game = Session.Boot("rich");
         var settings = OpenSettings(game);
         game.Tap(settings.m_btnMusic);
+        game.Tap(settings.m_btnEffect);
         game.TapAndSettle(settings.m_btnChangeAvatar);
         game.Tap(UI_HeadChoice.Instance.goItem[5]);
         game.TapAndSettle(UI_HeadChoice.Instance.m_btnSure);
@@ -60,7 +78,7 @@ public class ProfileTests
         game.Restart(quit: false);
 
         settings = OpenSettings(game);
-        Assert.Equal((false, true, "027"), (settings.m_btnMusic.IsOn, settings.m_btnEffect.IsOn, settings.m_sprAvatar.SpriteName));
+        Assert.Equal((false, false, "027"), (settings.m_btnMusic.IsOn, settings.m_btnEffect.IsOn, settings.m_sprAvatar.SpriteName));
     }
 
     [Fact]

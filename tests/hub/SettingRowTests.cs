@@ -43,4 +43,20 @@ public class SettingRowTests
         Assert.Collection(pages, page => Assert.EndsWith("/proto/zib-privacy.html", page), page => Assert.EndsWith("/proto/zib.html", page));
         Assert.EndsWith("4711", view.m_lblID.Text);
     }
+
+    [Fact]
+    public void A_player_who_thinks_better_of_closing_the_account_goes_on()
+    {
+        using var game = Session.Boot("angler", WithVideos.Partners(Store.HUAWEI)).Settle();
+        var view = Open(game);
+        for (int time = 0; time < 2; time++)
+        {
+            game.Tap(view.m_logoutBtn);
+            var box = game.Popup<ViewTiny_Common>();
+            Assert.Equal((LocalizationFish.Get("确定({0}s)", 29), false), (box.m_btnAquaB.Text.Text, box.m_btnAquaB.isEnabled));
+            game.Tap(box.m_btnAquaA);
+            game.Wait(2);
+        }
+        Assert.Equal(view, OpenPopups.Top);
+    }
 }
