@@ -59,7 +59,10 @@ public static partial class LocalizationFish
     public static string Get(string? key, params object?[]? args)
     {
         string text = table.Find(key, _language) ?? key ?? "";
-        return table != TextTable.None && text.Contains('{') ? Format(text, args ?? []) : text;
+        if (table != TextTable.None)
+            return text.Contains('{') ? Format(text, args ?? []) : text;
+        Journal.Write("LocalizationFish get empty. key:" + key, Severity.Error);
+        return text;
     }
 
     static string Format(ReadOnlySpan<char> text, object?[] args)

@@ -58,7 +58,7 @@ public static class Device
     {
         var work = Uri.CheckHostName(host) == UriHostNameType.Unknown ? Task.FromResult(false) : Pinger(host);
         Outside.Await(() => work.IsCompleted, "a ping");
-        Outside.When(() => work.IsCompleted, () => answer(work.IsCompletedSuccessfully && work.Result));
+        Errands.When(() => work.IsCompleted, () => answer(work.IsCompletedSuccessfully && work.Result));
     }
 
     public static void Copy(string text)

@@ -18,5 +18,5 @@ public static class Phone
     public static void Call(string target, string method, params object?[] args) => Layer?.Invoke(target, method, args);
 
     /// <summary>The way back: in the next step, calls that method on the components of that node.</summary>
-    public static void Tell(string node, string method, string? text) => Outside.When(() => true, () => Stage.Send(node, method, text));
+    public static void Tell(string node, string method, string? text) => Errands.When(() => true, () => Stage.Send(node, method, text));
 }

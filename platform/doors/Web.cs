@@ -54,7 +54,7 @@ public static class Web
         var request = new Request();
         var work = Begin(method, address, body, http10, userAgent);
         double due = Clock.RealTime + Patience - Clock.Rounding;
-        Outside.When(() => request.Dropped || work.IsCompleted || Clock.RealTime >= due, () =>
+        Errands.When(() => request.Dropped || work.IsCompleted || Clock.RealTime >= due, () =>
         {
             if (request.Dropped)
                 return;

@@ -1,29 +1,37 @@
 namespace Platform;
 
-/// <summary>Answers that arrive on the main thread, at the start of a later step.</summary>
+/// <summary>Answers that arrive on the main thread, at the start of a later step; those that are ready, in the order asked.</summary>
 public static class Errands
 {
-    static readonly List<(Task Work, Action Answer, int Asked)> open = [];
+    static readonly List<(Func<bool> Ready, Action Answer, int Asked)> open = [];
+    static readonly List<Task> loads = [];
 
-    public static void NextStep(Action answer) => After(Task.CompletedTask, answer);
+    public static void NextStep(Action answer) => When(static () => true, answer);
 
     /// <summary>Answers when the work has ended, well or badly.</summary>
-    public static void After(Task work, Action answer) => open.Add((work, answer, Clock.Frame));
+    public static void After(Task work, Action answer)
+    {
+        loads.Add(work);
+        When(() => work.IsCompleted, answer);
+    }
 
     /// <summary>For a game that is stepped by hand: waits for the loads in the background, which only a window has.</summary>
     public static void Finish()
     {
-        for (int i = 0; i < open.Count && Window.IsOpen; i++)
-            Task.WaitAny(open[i].Work);
+        if (Window.IsOpen)
+            Task.WaitAny(Task.WhenAll(loads));
     }
+
+    internal static void When(Func<bool> ready, Action answer) => open.Add((ready, answer, Clock.Frame));
 
     internal static void Step()
     {
+        loads.RemoveAll(static work => work.IsCompleted);
         for (int i = 0, left = open.Count; left > 0; left--)
         {
-            var (work, answer, asked) = open[i];
+            var (ready, answer, asked) = open[i];
             // A click comes earlier in its step than the answers do.
-            if (!work.IsCompleted || asked == Clock.Frame)
+            if (asked == Clock.Frame || !ready())
             {
                 i++;
                 continue;

@@ -34,6 +34,25 @@ public class TextTests : FreshStage
     public void Short_dates(string date, string shown) => Assert.Equal(shown, LocalizationFish.GetShortDate(date));
 
     [Theory]
+    [InlineData("en-GB", Language.Lan_English)]
+    [InlineData("zh-Hans-CN", Language.Lan_Chinese)]
+    [InlineData("zh-Hant-TW", Language.Lan_ChineseTrandition)]
+    [InlineData("zh", Language.Lan_ChineseTrandition)]
+    [InlineData("fr-FR", Language.Lan_Chinese)]
+    public void AnIPhonesLanguageIsTakenUnlessThePlayerHasChosen(string tag, Language taken)
+    {
+        var phone = new Node("phone").Add<AppleLanguage>();
+        Lang.eLan = Language.Lan_Indonesia;
+        phone.IosLanguageCallback(tag);
+        Assert.Equal((taken, tag == "fr-FR" ? 1 : 0), (Lang.eLan, Errors.Count));
+
+        Preferences.Set(Lang.PreferenceKey, "id");
+        Lang.eLan = Language.Lan_Indonesia;
+        phone.IosLanguageCallback(tag);
+        Assert.Equal(Language.Lan_Indonesia, Lang.eLan);
+    }
+
+    [Theory]
     [InlineData("id", "en", "zh", "id")]
     [InlineData(null, "en", "zh", "en")]
     [InlineData(null, "", "zh_TW.UTF-8", "zh")]

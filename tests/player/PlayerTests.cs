@@ -17,6 +17,20 @@ public class PlayerTests : LoadedPlayer
         Assert.All(UserInfo.RecordFiles, file => Assert.Matches("^[0-9a-f]{32}[0-9]{2}[A-Za-z0-9+/=]+$", File.ReadAllText(SaveFile(file))));
     }
 
+    [Fact]
+    public void AnIPhoneAsksForItsSwitchesFromTheSecondStartOn()
+    {
+        Edition.Current = new() { mode = eSDKMode.C_IOS };
+        int asked = 0;
+        foreach (int expected in (int[])[0, 1])
+        {
+            UserInfo.LoadSettingData(() => asked++);
+            User.LoadX();
+            UserInfo.SaveNow();
+            Assert.Equal(expected, asked);
+        }
+    }
+
     [Theory]
     [InlineData("angler", 1, "Rod_0001_01", 0)]
     [InlineData("trader", 3, "Rod_0001_01", 0)]

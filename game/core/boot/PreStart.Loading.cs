@@ -86,9 +86,7 @@ public sealed partial class PreStart
 
     static void _Load_Option(ActionDefault done)
     {
-        UserInfo.LoadSettingData();
-        if (BetaMode.SDKMode == eSDKMode.C_IOS)
-            AppleReqZib._instance.ReqShow(ReqZibType.CDK, null);
+        UserInfo.LoadSettingData(() => AppleReqZib._instance.ReqShow(ReqZibType.CDK, null));
         done();
     }
 

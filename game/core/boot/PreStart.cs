@@ -75,6 +75,8 @@ public sealed partial class PreStart : Component
     /// <param name="count">How many jewels are missing.</param>
     public void VeMu_JewelMark(int count)
     {
+        if (DebugSwitch.PayLog)
+            Journal.Write("不足数量：" + count);
         if (HttpPaymentCtrl.HasStore)
             SingleView<ViewTiny_NotEnoughJewel>.Instance.Show(count);
         else

@@ -23,6 +23,8 @@ public sealed class FitMode : Component
             < m_fAspectFull => FitOption.Aspect_Full,
             _ => FitOption.Aspect_Universal,
         };
+        if (DebugSwitch.IosLog)
+            Journal.Write($"FitMode : {eFitOption}  scaleRadio : {m_fScaleRadio}");
     }
 
     public static void FitPosX(Node node, float x) => node.Position = node.Position with { X = x };

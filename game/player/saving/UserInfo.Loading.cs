@@ -22,11 +22,15 @@ public partial class UserInfo
 
     public static string SaveRootPath() => $"{UserFolder.Path}/{PlayerUID}/";
 
-    public static void LoadSettingData()
+    /// <param name="onRead">For the iOS build, from its second start on.</param>
+    public static void LoadSettingData(ActionDefault? onRead = null)
     {
         var files = SaveFiles;
         files.Recover();
+        bool isFirstStart = !files.Exists(m_strFileName_Setting);
         SetData = LoadRecord<SettingData>(files, m_strFileName_Setting, (record, json) => record.Read(json), record => record.SetDefalutData());
+        if (!isFirstStart && BetaMode.SDKMode == eSDKMode.C_IOS)
+            onRead?.Invoke();
     }
 
     /// <summary>Loads the player, or makes a new one. It always reaches its end, whatever state the files are in.</summary>
