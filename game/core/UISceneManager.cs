@@ -18,8 +18,6 @@ public sealed class UISceneManager : Component
     public static bool IsChallenge => UI_ViewPool.IsLifeOn("ViewTiny_Challenge", needRunning: true);
     /// <summary>Not while the pedlar covers the chests: his goods would be taken for draws, and offer a paid next one.</summary>
     public static bool IsTreasureChest => UI_ViewPool.IsLifeOn("ViewTiny_Chest", needRunning: true) && !UI_ViewPool.IsLifeOn<ViewTiny_LimitShop>(needRunning: false);
-    public static Node IViewScene => UI_Root.IViewScene;
-    public static Node IViewTiny => UI_Root.IViewTiny;
 
     /// <summary>The scene being entered or shown.</summary>
     public SCENEType m_CurrSceneType { get; private set; }

@@ -66,8 +66,8 @@ public static partial class GameData
     /// <summary>What a promotion multiplies each jewel pack by.</summary>
     public static readonly Dictionary<string, string> Active_DIC = Enumerable.Range(1, 6).ToDictionary(tier => $"d{tier}", _ => "1");
     public static readonly List<string> LIST_KEY_ID = [CopperKey, SilverKey, KingKey];
-    /// <summary>How often these offers have opened in this run.</summary>
-    public static int OpenTuHaoGiftTimes, OpenViruZizoGiftTime;
+    /// <summary>How often the lucky and the timed pack have opened in this run.</summary>
+    public static int OpenViruZizoGiftTime;
 
     static T Row<T>(Dictionary<string, T> table, string? id) => id == null ? default! : table.GetValueOrDefault(id)!;
 
@@ -86,7 +86,6 @@ public static partial class GameData
     public static QuestData GetQuest(string? id) => Row(dicQuest, id);
     public static bool IsQuest(string? id) => GetQuest(id) != null;
     public static QuestData GetQuestPrev(string? id) => Row(dicQuestPrev, id);
-    public static List<QuestData> GetQuestList() => ListQuest;
     public static List<QuestData> GetMainQuestList() => ListMainQuest;
     public static List<QuestData> GetQuestList_Daily(string? strPlaceId) => Row(m_dicDailyData, strPlaceId);
     public static AchvData GetAchivData(string? id) => Row(m_dicAchvData, id);
@@ -166,7 +165,6 @@ public static partial class GameData
     public static List<LimitTheShop> GetLimitShopData(string group, int level) => m_dicLimitShop.FindAll(row => row.m_strGroup == group && row.m_iLevel == level);
     public static PresentData GetPresent_ByItemId(string? rodId) => Row(dicPresent, rodId);
     public static Dictionary<int, PayData> GetPayDataOnline() => DicPayOnline;
-    public static Dictionary<int, PayData> GetPayDataOnlineOri => DicPayOnline_Ori;
     public static Dictionary<int, PayData> GetPayDataDanji() => DicPayDanji;
     public static Dictionary<int, PayData> GetPayDataIos() => _dicPayIos;
 

@@ -180,7 +180,7 @@ public partial class LocalMsg
         var row = GameData.GetCreateFishRare(Math.Clamp((int)(fKey * 100), 0, HighestRarityStep))!;
         float[] fishes = [row.m_fRare1, row.m_fRare2, row.m_fRare3, row.m_fRare4, row.m_fRare5];
         float[] weights = TUI_WorldSphere.InContest ? fishes : [.. fishes, row.m_fRare6, row.m_fRare7, row.m_fRare8, row.m_fRare9];
-        int slot = TCommonFunc.GetNumInRange(Chance.Range(0, weights.Sum()), weights);
+        int slot = TCommonFunc.GetNumInRange(Chance.Range(0, TUI_WorldSphere.InContest ? row.GameWeight() : row.Weight()), weights);
         // Rounding may carry the draw past the last weight.
         (rare, eLandingType) = RaritySlots[slot < 0 ? weights.Length - 1 : slot];
         if (TUI_WorldSphere.sm_bChristmasActivities)

@@ -6,8 +6,6 @@ public partial class UserInfo
     /// <summary>Newest first.</summary>
     public readonly List<CompleteAchieveInfo> m_listLastAchievement = [];
 
-    public static bool CheckQuest_TreasureChest(RenwuItem quest, string? keyId) => RenwuSystemManager.CheckQuest_TreasureChest(quest, keyId);
-
     public void NoteAchievement(string id)
     {
         if (!m_listLastAchievement.Exists(done => done.m_strAchvId == id))

@@ -13,7 +13,6 @@ static class AssetReaders
         ".ogg" => SoundClip.Read(file),
         ".ttf" => new Font(file),
         ".atlas" => Atlas.Read(file),
-        ".curves" => CurveSet.Read(file),
         var other => throw new InvalidDataException($"nothing reads {other} files"),
     };
 }

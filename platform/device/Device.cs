@@ -12,7 +12,6 @@ public static class Device
 
     /// <summary>A phone held at ease. A test may tilt it.</summary>
     public static Vector3 Tilt { get; set; } = new(0, -0.588f, -0.809f);
-    public static int NotchHeight => 0;
     public static string Model => RuntimeInformation.OSDescription;
     public static bool WantsToQuit { get; private set; }
 

@@ -27,12 +27,6 @@ public static class Preferences
 
     public static void Delete(string? key) => changed |= values.Remove(key ?? "");
 
-    public static void DeleteAll()
-    {
-        values.Clear();
-        changed = true;
-    }
-
     /// <summary>Runs a change, during which nothing is saved, and answers the values that it has set.</summary>
     public static Dictionary<string, string> Gather(Action change)
     {

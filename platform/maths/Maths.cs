@@ -29,7 +29,4 @@ public static class Maths
 
     /// <summary>Length 1; zero stays zero.</summary>
     public static Vector3 Direction(Vector3 vector) => vector.LengthSquared() > 1e-10f ? Vector3.Normalize(vector) : Vector3.Zero;
-
-    /// <summary>At most seven significant digits, the way players read a number: 13.5528, not 13.552799.</summary>
-    public static string Text(float value) => value.ToString("G7");
 }

@@ -37,8 +37,5 @@ public static class Turn
     public static float Between(Quaternion a, Quaternion b) => 2 * MathF.Acos(Math.Min(Math.Abs(Quaternion.Dot(a, b)), 1)) * Maths.Degrees;
 
     /// <summary>The share is held between 0 and 1.</summary>
-    public static Quaternion Lerp(Quaternion from, Quaternion to, float share) => Quaternion.Lerp(from, to, Maths.Clamp01(share));
-
-    /// <inheritdoc cref="Lerp"/>
     public static Quaternion Slerp(Quaternion from, Quaternion to, float share) => Quaternion.Slerp(from, to, Maths.Clamp01(share));
 }

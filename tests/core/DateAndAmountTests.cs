@@ -44,12 +44,20 @@ public class DateAndAmountTests : FreshStage
     public void Avatars_and_their_pictures(string id, string picture) => Assert.Equal((picture, id), (VemuUtil.AvatarToUse(id), VemuUtil.AvatarToSave(picture)));
 
     [Theory]
-    [InlineData("2.5", 2_005_300)]
-    [InlineData("12.5.7", 12_005_007)]
-    [InlineData("1.2.3.4", 0)]
-    [InlineData("1.beta", 0)]
-    public void The_version_as_a_number(string name, int number)
+    [InlineData("2.5", eSDKMode.C_One, 2_005_300)]
+    [InlineData("2.5", eSDKMode.C_IOS, 2_005_900)]
+    [InlineData("2.5", eSDKMode.A_MergeOne, 2_005_101)]
+    [InlineData("2.5", eSDKMode.A_MergeAll, 2_005_700)]
+    [InlineData("2.5", eSDKMode.A_MergeOnly3, 2_005_400)]
+    [InlineData("2.5", eSDKMode.A_Only4, 2_005_500)]
+    [InlineData("2.5", eSDKMode.A_MergeOnly4, 2_005_600)]
+    [InlineData("12.5.7", eSDKMode.C_IOS, 12_005_007)]
+    [InlineData("1.2.3.4", eSDKMode.C_One, 0)]
+    [InlineData("1.beta", eSDKMode.C_One, 0)]
+    public void The_version_as_a_number(string name, eSDKMode mode, int number)
     {
+        Edition.Current = new() { mode = mode };
+        BuildManager.InitConfig("cm", "cm", name, "1");
         CheckVersion.ParseVersion(name);
         Assert.Equal(number, CheckVersion.ApkVersion);
     }
@@ -69,5 +77,10 @@ public class DateAndAmountTests : FreshStage
         }
         Assert.Equal([0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0.25f], values);
         Assert.Equal(1, loops);
+
+        loop.Stop();
+        loop.Step();
+        loop.Reset();
+        Assert.Equal((9, 0, 1), (values.Count, loop.Value, LoopAnimation.Empty.Max));
     }
 }

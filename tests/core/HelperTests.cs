@@ -9,7 +9,7 @@ public class HelperTests : FreshInterface
     {
         long unix = new DateTimeOffset(evening).ToUnixTimeSeconds();
         TCommonFunc.SplitMD5FileContent(TCommonFunc.MergeMD5FileContent("day", "a__b"), out string date, out string content);
-        (object Expected, object? Actual)[] cases =
+        (object? Expected, object? Actual)[] cases =
         [
             (evening, VemuUtil.ConvertUtcTime(unix * 1000 + 999)), (unix * 1000, VemuUtil.CovertToUtcTime(evening.AddMilliseconds(700))),
             (VemuUtil.DefaultDate, VemuUtil.ConvertIntToDateTime(long.MaxValue)), (18, VemuUtil.GetH(evening)),
@@ -25,6 +25,9 @@ public class HelperTests : FreshInterface
             (Md5OfAbc, SecurityString.MD5Encrypt(NuUtil.CombineStr("a", "bc"))), (Md5OfAbc.ToUpperInvariant(), MD5_.getFileHash("abc", false)),
             ("err", MD5_.getFileHash("/no/such/file", true)), ("6bG8", SecurityString.ToBase64("鱼")), ("鱼", SecurityString.FromBase64("6bG8")),
             (true, NuUtil.IsNumeric("12")), (false, NuUtil.IsNumeric("1.2")), (false, NuUtil.IsNumeric("")),
+            (true, VemuUtil.bCompareToTime(evening, evening)), ("20260307", new JSONObject("""{"d":"2026/3/7 18:05:09"}""")["d"].safeDate8),
+            (2.5, new JSONObject("[1,2.5]")[1].n), ("", new JSONObject("[1,2.5]")[2].str), (null, JSONObject.arr.GetField("a")), ("", JSONObject.obj.GetField("a")!.str),
+            (1, TCommonFunc.GetNumInRange(60, 50, 30, 20)), (-1, TCommonFunc.GetNumInRange(100.5f, 50, 30, 20)), ("[7]", U.convert(U.parse<int[]>(" [ 7 ] ")!)),
             ("123", string.Concat(GameTools.GetArray([1], [2, 3]))), (@"\u65E5\u0041", SendOutLog.StringToUnicode("日A")),
         ];
         Assert.All(cases, one => Assert.Equal(one.Expected, one.Actual));
@@ -90,6 +93,40 @@ public class HelperTests : FreshInterface
         NuUtil.Destroy(leaf);
         NuUtil.DestroyImmediate(top);
         Assert.True(leaf == null && top == null);
+    }
+
+    [Fact]
+    public void OnlySetLayerRecursivelyReachesWhatIsSwitchedOff()
+    {
+        var top = new Node("top");
+        Node[] below = [new("awake", top), new("asleep", top)];
+        VemuUtil.Hide(below[1].Add<Label>(), hide: true);
+        (Action<Node> Change, int Layer, bool All)[] cases =
+        [
+            (VemuUtil.LayerToFish, VemuUtil.Layer_Fish, false), (VemuUtil.LayerToLight, VemuUtil.Layer_Light, false), (VemuUtil.LayerToUI, VemuUtil.Layer_UI, false),
+            (node => VemuUtil.SetLayerRecursively(node, VemuUtil.Layer_Default), VemuUtil.Layer_Default, true),
+        ];
+        foreach (var (change, layer, all) in cases)
+        {
+            below[1].Layer = -1;
+            change(top);
+            Assert.Equal((layer, layer, all ? layer : -1), (top.Layer, below[0].Layer, below[1].Layer));
+        }
+        FishUITools.DestroyChildren(top);
+        Assert.Empty(NuUtil.GetAllRenderers(top));
+        Assert.True(top.Count == 0 && below[0] == null);
+    }
+
+    [Fact]
+    public void AGleamIsDrawnOnceBeyondItsEndAndStartsOver()
+    {
+        var gleam = new Node("gleam").Add(new FlashMove { speed = 10 * Clock.StepsPerSecond, fromPos = new(20, 3, 0), toPos = new(5, 0, 0) });
+        var places = Enumerable.Range(0, 4).Select(_ =>
+        {
+            Stage.Step();
+            return MathF.Round(gleam.Node.Position.X);
+        });
+        Assert.Equal([10, 0, 10, 0], places);
     }
 
     [Fact]

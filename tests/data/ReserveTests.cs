@@ -6,6 +6,7 @@ public class ReserveTests
         using var game = Session.Boot("rich");
         var (rival, fish) = (GameData.GetNpcDmgData(1)!, UserInfo.UserData.m_listRecord[0]);
         bool confirmed = false;
+        GameData.LoadCDKData("""[{"itemidint":7,"itemidstr":"Rod_0002_01"}]""");
         LocalizationFish.SetLocale(Language.Lan_English, _ => Assert.Fail("not the language in use"));
         LocalizationFish.SetLocale(LocalizationFish.ELan, yes => confirmed = yes);
         (object? Expected, object? Actual)[] cases =
@@ -23,6 +24,7 @@ public class ReserveTests
             (GameData.dicGameEntry.First().Value, GameData.GetGameEntryData(GameData.dicGameEntry.First().Key)),
             (fish.m_fFishWeight, UserInfo.Instance.GetMyBestFish(fish.Key)), ("1234.50", LocalizationFish.GetFishWeight(1234.5f, postFix: false)),
             ("resources-1.2.zip", AssetBundleConfig.GetServiceFileName("1.2")), (true, GameData.GetBoxData().ContainsValue(GameData.GetBoxData_King(9))),
+            ("Rod_0002_01", GameData.CDK_DIC["7"]), (GameData.m_listPlace.Count, GameData.GetCount()), (fish.Key, GameData.GetHandBook(fish.Key).m_strSubBookFishID),
             (true, confirmed), (null, OtherBundle.Descramble([1])),
         ];
         Assert.All(cases, one => Assert.Equal(one.Expected, one.Actual));
@@ -43,10 +45,15 @@ public class ReserveTests
         var (player, worn) = (UserInfo.Instance, UserInfo.UserData.m_EquipOnEquip);
         var (rod, drink) = (player.GetProp(worn.UidOf(Rod))!, new GeneralProp { m_strPropID = "Drink_0005_01", m_nCount = 3, m_nPropUID = 7 });
         UserInfo.UserData.m_listProp.Insert(0, drink);
+        (rod.m_strAttr, player.GetProp(worn.m_nReelUID)!.m_strAttr) = ("D_O1/B_O1/R_O1/", "R_O1/");
         (worn.m_nDrugUID_Place1, worn.m_nDrugUID_Place2, worn.m_nDrugUID_Place3) = (0, drink.m_nPropUID, 0);
         player.ConvertEquipItemType(PropType.PT_Line, out bool isRod, out _, out _, out bool isLine, out _);
         (object? Expected, object? Actual)[] cases =
         [
+            ((3, 2), (PropCommon.CurPropAttr_bBigRare(Rod), PropCommon.CurPropAttr_bBigRare(PropType.PT_Reel))), (0f, PropCommon.MyPropAttr_Big(PropType.PT_Reel)),
+            (PropCommon.AnalysisExtraAttr("B_O1/")[0].m_extraAttrVal, PropCommon.MyPropAttr_Big(Rod)), (true, player.HaveMoreUserLure()),
+            ("1 2 3 4 1", string.Join(' ', new[] { "none", "Key_9_01", "Key_9_02", "Key_9_03", "Key_9" }.Select(PropCommon.GetPropStar_ByPrefix))),
+            (PropCommon.GetPropOther(drink.m_strPropID).m_nNO, PropCommon.ComparePropValue(false, drink.m_strPropID, Rod)),
             (true, PropCommon.IsByondCurProp(Rod, rod.m_strPropID, Starter)), (false, PropCommon.IsByondCurProp(Rod, rod.m_strPropID, "none")),
             (PropCommon.ComparePropValue(true, rod.m_strPropID, Rod), PropCommon.ComparePropValue(false, rod.m_strPropID, PropType.PT_Line)),
             (true, PropCommon.AttrInt_RodReel(Rod, Starter, 1) > PropCommon.AttrInt_RodReel(Rod, Starter, 0)), ((false, true), (isRod, isLine)),

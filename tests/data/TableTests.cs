@@ -8,7 +8,7 @@ public class TableTests : FreshStage
         "LevelData":[{"t1":1,"t2":100,"t3":0,"t4":8},{"t1":2,"t2":300,"t3":100,"t4":16}],
         "GachaData":[{"t1":"late","t2":1,"t3":16},{"t1":"a","t2":1,"t3":1},{"t1":"b","t2":1,"t3":1},{"t1":"silver","t2":2,"t3":2}],
         "ChampionshipBuy":[{"t2":1,"t3":10},{"t2":3,"t3":20},{"t2":5,"t3":40}],
-        "QuestData":[{"t1":"q1","t12":"A","t19":"q3"},{"t1":"q2","t12":"A","t19":"q4"},{"t1":"q3","t12":"A","t19":"q2"},{"t1":"q4","t12":"B","t19":"q4"}],
+        "QuestData":[{"t1":"q1","t12":"A","t19":"q3"},{"t1":"q2","t12":"A","t19":"q4"},{"t1":"q3","t12":"A","t19":"q2"},{"t1":"q4","t12":"ALL","t19":"q4"}],
         "PayData":[{"t0":0,"t1":0},{"t0":10,"t1":1}]
         }
         """;
@@ -45,7 +45,7 @@ public class TableTests : FreshStage
         GameData.LoadData(Design);
         Assert.Same(Assert.Single(GameData.ListChristmas), Assert.Single(GameData.GetPlace("Map_0081_01").m_fishes).m_fishData);
         Assert.Equal(["q1", "q3", "q2"], GameData.dicMapQuestList["A"].Select(quest => quest.m_strID));
-        Assert.Equal("q2", GameData.GetQuestPrev("q4").m_strID);
+        Assert.Equal(("q2", "all"), (GameData.GetQuestPrev("q4").m_strID, GameData.GetQuest("q4").m_strMap));
         Assert.NotSame(Assert.Single(GameData.DicPayOnline).Value, GameData.DicPayOnline_Ori[0]);
     }
 

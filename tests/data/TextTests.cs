@@ -17,6 +17,16 @@ public class TextTests : FreshStage
         Assert.Equal(text, LocalizationFish.Get(key, 13.552799f, 3));
     }
 
+    [Fact]
+    public void WithoutTextsEveryKeyStandsForItself()
+    {
+        Assert.Equal("Lv{0}", LocalizationFish.Get("Lv{0}", 7));
+        Assert.Equal(["LocalizationFish get empty. key:Lv{0}"], Errors);
+        Lang.eLan = (Language)5;
+        LocalizationFish.LoadFont(Table);
+        Assert.Equal(("_Lv", "Lv7"), (LocalizationFish.Get("_Lv", 7), LocalizationFish.Get("Lv{0}", 7)));
+    }
+
     [Theory]
     [InlineData("zh", "1.50 千克", "1,234.6米")]
     [InlineData("en", "3.31 lb", "4,050.4ft")]

@@ -6,6 +6,9 @@ public class EditionTests : FreshStage
     [InlineData("""{ "name": "a", "colour": 1 }""", "colour")]
     [InlineData("""{ "name": "a", "beta": "yes" }""", "beta")]
     [InlineData("""{ "name": "a", "store": "CORNER" }""", "store")]
+    [InlineData("""{ "name": "a", "mode": "C_One, A_MergeOnly4" }""", "mode")]
+    [InlineData("""{ "name": "a", "version": "1.x" }""", "version")]
+    [InlineData("""{ "name": "a", "params": { "uc": null } }""", "params.uc")]
     [InlineData("""{ "name": "a", "channel": null }""", "channel")]
     [InlineData("""{ "name": "a", "gmTitles": [null] }""", "gmTitles")]
     [InlineData("""{ "name": "a", "ads": { "radio": "" } }""", "ads.radio")]
@@ -13,6 +16,15 @@ public class EditionTests : FreshStage
     [InlineData("""{ "name": "a", "keys": { "serviceSalt": 12345 } }""", "keys.serviceSalt")]
     public void A_bad_edition_is_refused_and_its_key_named(string json, string key) =>
         Assert.Contains($"\"{key}\"", Assert.Throws<InvalidDataException>(() => EditionFile.Parse(json)).Message);
+
+    [Fact]
+    public void A_file_that_is_refused_is_named_and_no_key_is_printed()
+    {
+        string file = Folder + "/edition.json";
+        Assert.Contains(file, Assert.Throws<InvalidDataException>(() => EditionFile.Read(file)).Message);
+        File.WriteAllText(file, """{ "name": "a", "keys": { "serviceSalt": "secret" } }""");
+        Assert.DoesNotContain("secret", EditionFile.Read(file).ToString());
+    }
 
     [Fact]
     public void An_edition_sets_the_switches_and_has_a_folder_of_its_own()

@@ -102,22 +102,40 @@ public class ObjectTests : FreshStage
     [Fact]
     public void An_error_ends_only_its_own_call()
     {
-        var errors = new List<string>();
-        Action<Severity, string, string> listen = (_, text, _) => errors.Add(text);
-        Journal.Written += listen;
         var node = new Node("n");
-        node.Add<Thrower>();
+        var thrower = node.Add<Thrower>();
         node.Add(new Teller { Says = "a", To = told });
+        thrower.StartRoutine(thrower.Fall());
+        thrower.StartRoutine(thrower.Doubt());
+        Tween.Float(node, () => 0, _ => Thrower.Ouch(), 1, 1);
+        Journal.Guard(Thrower.Ouch + (Action)(() => told.Add("b guarded")));
         Stage.Step(2);
-        Journal.Written -= listen;
-        Assert.Equal(["ouch", "ouch"], errors);
-        Assert.EndsWith("a frame, a late, a frame, a late", Told());
+        Stage.Focus(true);
+        Assert.EndsWith("b guarded, a first, a frame, a late, a frame, a late", Told());
         node.DestroyNow();
+        Assert.Equal("a disabled, a destroyed", Told());
+        // Two frames, and one of each other kind.
+        Assert.Equal(8, Errors.Count(error => error.Contains("ouch")));
     }
 
     class Thrower : Component
     {
-        protected override void OnFrame() => throw new InvalidOperationException("ouch");
+        public static void Ouch() => throw new InvalidOperationException("ouch");
+
+        protected override void OnFrame() => Ouch();
+        protected override void OnFocus(bool gained) => Ouch();
+        protected override void OnDestroyed() => Ouch();
+
+        public Steps Fall()
+        {
+            yield return NextFrame;
+            Ouch();
+        }
+
+        public Steps Doubt()
+        {
+            yield return Until(() => throw new InvalidOperationException("ouch"));
+        }
     }
 
     class Runner : Component

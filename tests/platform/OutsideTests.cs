@@ -60,6 +60,29 @@ public class OutsideTests : FreshStage
     }
 
     [Fact]
+    public void What_a_full_disk_refused_is_written_by_the_next_save()
+    {
+        var full = Directory.CreateDirectory(Folder + "/preferences.json.tmp");
+        Preferences.Set("casts", 8);
+        Preferences.Save();
+        Assert.Single(Errors);
+
+        full.Delete();
+        Preferences.Save();
+        UserFolder.Open(Folder);
+        Assert.Equal(8, Preferences.GetInt("casts"));
+    }
+
+    [Fact]
+    public void Only_one_process_plays_from_a_folder()
+    {
+        using (UserFolder.Claim())
+            Assert.Null(UserFolder.Claim());
+        using var later = UserFolder.Claim();
+        Assert.NotNull(later);
+    }
+
+    [Fact]
     public void A_reset_deletes_only_a_folder_that_is_the_games()
     {
         string letter = Directory.CreateDirectory(Folder + "/documents").FullName + "/letter.txt";

@@ -52,7 +52,7 @@ public class PlayerTests : LoadedPlayer
         File.WriteAllText(SaveFile("save2Real.txt"), "old");
         File.WriteAllText(SaveFile("d_main.wtf"), """
             {"t2":5000,"t6":3,"t72":500,"t73":-3,"t11":"unknown","t50":{"t5":99,"t12":5,"t8":98},
-             "t55":[{"t1":"Sr_0002_01","t4":5,"t3":"D_1/B_2/","t5":3},{"t1":"Rod_0002_01","t4":5}],
+             "t55":[{"t1":"Sr_0002_01","t4":5.9,"t3":"D_1/B_2/","t5":3},{"t1":"Rod_0002_01","t4":5}],"t65":"soon","t80":[{"t1":"Coupon_box_0001","t4":0}],
              "t56":[{"t1":"Fish_03_03_1","t3":2},{"t1":"Fish_03_03_01","t3":9}]}
             """);
         Load();
@@ -61,7 +61,31 @@ public class PlayerTests : LoadedPlayer
         Assert.Equal((-1, "Sr_0002_01", 0), (Slots.m_nRodUID, Slots.m_strLastReelID, Slots.m_nDrugUID_Place1));
         Assert.Equal("D_O3/B_O3/", Assert.Single(Player.m_listProp, item => item.Key == 5).m_strAttr);
         Assert.Equal("Fish_03_03_01", Assert.Single(Player.m_listRecord).Key);
+        Assert.Equal(("2010-01-01", (int)CouponType.Coupon_Chest), (Player.m_strLastPlayAdDate, Player.m_listCouponData[0].m_iCouponType));
         Assert.False(File.Exists(SaveFile("save2Real.txt")));
+    }
+
+    [Fact]
+    public void SettingsAreReadAsTheyStandAndOnlyRealChangesAreTold()
+    {
+        Edition.Current = new() { dataProtect = false };
+        Load();
+        UserInfo.SaveNow();
+        Assert.StartsWith("{\"t1\":true", File.ReadAllText(SaveFile("d_set.wtf")));
+        File.WriteAllText(SaveFile("d_set.wtf"), """{"t2":true,"t6":"F3"}""");
+        UserInfo.LoadSettingData();
+        var settings = UserInfo.SetData;
+        Assert.Equal((false, true, "009", 0), (settings.m_bBgMusic, settings.m_bEffect, settings.m_strAvatar, settings.IPlayerID));
+        Assert.NotEmpty(settings.m_strName);
+
+        List<object> told = [];
+        settings.OnNameChange += told.Add;
+        settings.EvtOnPlayerIdChange += id => told.Add(id);
+        settings.m_strName = settings.m_strName;
+        settings.m_strName = "Ada";
+        foreach (int id in (int[])[0, 12, 12, -5])
+            settings.IPlayerID = id;
+        Assert.Equal(["Ada", 12, 12], told);
     }
 
     // Made once with another offset: whoever changes the mixing or its table locks every player out of their save.
@@ -104,6 +128,27 @@ public class PlayerTests : LoadedPlayer
         Load();
         Assert.False(UserInfo._LoadDoublePay(AllJewelSign.DoubleSign_60, justCheck: true, canCollect: false));
         Assert.Equal((7, 2), (Preferences.GetInt("FirstDoubleType"), Preferences.GetInt("jewel_60_ios")));
+    }
+
+    [Fact]
+    public void TheFirstPurchaseGiftWaitsUntilItIsCollected()
+    {
+        Load();
+        (bool JustCheck, bool CanCollect, bool Waits, int Stored)[] steps =
+        [
+            (true, true, false, 1), (false, false, false, 1), (false, true, true, 2), (true, false, true, 2), (false, true, true, 2), (false, false, false, 3), (true, true, false, 3),
+        ];
+        foreach (var (justCheck, canCollect, waits, stored) in steps)
+            Assert.Equal((waits, stored), (UserInfo._LoadDoublePay(AllJewelSign.PaySign, justCheck, canCollect), Preferences.GetInt("FirstPay")));
+    }
+
+    [Fact]
+    public void CollectionRewardsAreTakenOneByOne()
+    {
+        Load();
+        foreach (int count in (int[])[1, 2, 2, 4])
+            User.BookCollectReward(new() { m_strMapID = MapInfo.Place1_1, m_iCollectionNum = count });
+        Assert.Equal((2, 2), (Assert.Single(Player.m_listCollectReward).m_iCollectionNum, Errors.Count(error => error == "不可逆")));
     }
 
     [Fact]
@@ -216,6 +261,41 @@ public class PlayerTests : LoadedPlayer
             (LessonLifeCycle.Ready2, LessonLifeCycle.Owarida, LessonLifeCycle.Begin, LessonLifeCycle.Nil),
             (UserInfo.VeMu_AquaTutLife, UserInfo.VeMu_BaseTutLife, UserInfo.VeMu_AngerTutLife, UserInfo.VeMu_BootsLife));
         Assert.Equal([1, 0, 6, 0, 0, 0, 0, 0, 0, 7], User.m_listChallengeState.Select(state => (int)state));
+    }
+
+    [Fact]
+    public void ThePassedFifthChallengeOpensTheSixthAndWhatIsNotStoredIsPassedOver()
+    {
+        Load("trader");
+        Player.m_listChallengeCtrl.AddRange([new() { m_strID = "fiveReset", m_strValue = "0" }, new() { m_strID = "TenReset", m_strValue = "7" }]);
+        User.LoadFishState();
+        User.LoadPassReset();
+        User.LoadLevelOpenChallenge();
+        User.ResetSaveChanllenge(0, ResetPassState.Extension);
+        User.StateSaveChanllenge(10, FiveFishState.Reset);
+        Assert.Equal((FiveFishState.FishOne, "1"), (User.m_listChallengeState[5], UserInfo.ChallengeValue("sixPass")));
+        Assert.Equal((ResetPassState.Extension, ResetPassState.Extension, null), (User.m_listResetState[9], User.m_listResetState[0], UserInfo.ChallengeValue("oneReset")));
+    }
+
+    [Theory]
+    [InlineData("AquaTut")]
+    [InlineData("AquaTutBuy")]
+    [InlineData("BronzeChest")]
+    [InlineData("BronzeKey")]
+    [InlineData("Boots")]
+    [InlineData("Kiosk")]
+    [InlineData("BaseTut")]
+    [InlineData("AngerTut")]
+    [InlineData("TutComplete")]
+    public void ALessonTellsWhetherItRunsOrIsOver(string lesson)
+    {
+        System.Reflection.PropertyInfo About(string what) => typeof(UserInfo).GetProperty($"VeMu_{lesson}{what}")!;
+        var told = Enum.GetValues<LessonLifeCycle>().Select(state =>
+        {
+            About("Life").SetValue(null, state);
+            return (bool)About("On").GetValue(null)! ? 'r' : (bool)About("Owarida").GetValue(null)! ? 'o' : '-';
+        });
+        Assert.Equal("-rrro-", string.Concat(told));
     }
 
     [Theory]

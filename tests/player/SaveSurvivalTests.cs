@@ -50,6 +50,21 @@ public class SaveSurvivalTests : LoadedPlayer
         Assert.Equal(expected, Belongings());
     }
 
+    [Fact]
+    public void AWriteThatWasCutShortAndTornIsTakenBack()
+    {
+        Load("rich");
+        UserInfo.SaveNow();
+        string older = File.ReadAllText(SaveFile("d_sub.wtf"));
+        UserInfo.PlayData.m_nCatchCnt += 9;
+        UserInfo.SaveNow();
+        string saved = Belongings();
+        File.WriteAllText(SaveFile("d_sub.wtf"), older);
+        File.WriteAllText(SaveFile(FileSet.Pending), "torn");
+        Load();
+        Assert.Equal((saved, false), (Belongings(), File.Exists(SaveFile(FileSet.Pending))));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{\"t4\":5,\"t55\":[{")]

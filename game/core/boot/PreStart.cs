@@ -15,7 +15,6 @@ public sealed partial class PreStart : Component
     public static int ScreenHeight => (int)MathF.Ceiling(Screen.UiHeight);
     public static float fScreenWidth => Screen.UiWidth;
     public static float fScrrenHeight => Screen.UiHeight;
-    public Camera UI_camera => UiRoot.Current.Camera;
 
     /// <summary>Holds the services that live for the whole run.</summary>
     public Node m_goEvt { get; private set; } = null!;

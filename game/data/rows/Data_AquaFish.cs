@@ -11,8 +11,6 @@ public sealed class Data_AquaFish(Json.Value row)
     public readonly float m_fRange = row["t16"].f;
     public readonly float m_fMinSpeedDurTime = row["t17"].f;
     public readonly float m_fMaxSpeedDurTime = row["t18"].f;
-    public float m_fEscVelRat = row["t20"].f;
-    public float m_fAnimSpeed = row["t21"].f;
     public readonly float m_fScaleFishInfo = row["t22"].f;
     public readonly float m_fPosXFishInfo = row["t23"].f;
     public readonly float m_fPosYFishInfo = row["t24"].f;

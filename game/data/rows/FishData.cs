@@ -5,7 +5,6 @@ public sealed class FishData(Json.Value row)
     public const int LandsAsFish = 1, LandsAsKey = 2, LandsAsLitter = 3;
 
     public readonly string m_strID = row["t2"].str;
-    public readonly float m_fMaxLength = row["t3"].f;
     /// <summary>Half width and half height as shares of the length: they give the hit points.</summary>
     public readonly float m_fHalfWidthRatio = row["t4"].f;
     public readonly float m_fHalfHeightRatio = row["t5"].f;

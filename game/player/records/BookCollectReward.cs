@@ -4,8 +4,6 @@ public class BookCollectReward : StandardDataBase
     public string m_strMapID = "";
     public int m_iCollectionNum;
 
-    public string Key => m_strMapID;
-
     protected override void Map(SavedKeys keys)
     {
         keys.Map("t1", ref m_strMapID);

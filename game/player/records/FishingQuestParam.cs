@@ -6,8 +6,6 @@ public class FishingQuestParam : StandardDataBase
     public string m_strParam = "";
     public bool m_bIsComplete;
 
-    public string Key => m_strQuestID;
-
     protected override void Map(SavedKeys keys)
     {
         keys.Map("t1", ref m_strQuestID);

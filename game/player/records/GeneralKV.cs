@@ -3,8 +3,6 @@ public class GeneralKV : StandardDataBase
     public string m_strID = "";
     public string m_strValue = "";
 
-    public string Key => m_strID;
-
     protected override void Map(SavedKeys keys)
     {
         keys.Map("t1", ref m_strID);

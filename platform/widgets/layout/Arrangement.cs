@@ -26,9 +26,6 @@ public abstract class Arrangement : Component
         Place(cells, Math.Max(Sideways ? cells.Count : Columns, 1));
     }
 
-    /// <summary>Before the next picture.</summary>
-    public void ArrangeSoon() => due = true;
-
     private protected abstract void Place(List<Node> children, int columns);
 
     protected internal override void OnLate()
