@@ -157,7 +157,7 @@ public class AquariumScreenTests
     }
 
     [Fact]
-    public void A_video_doubles_gold_and_jewels_and_pays_for_a_free_size()
+    public void A_video_doubles_gold_and_jewels_and_pays_for_a_free_tank_or_size()
     {
         using var partners = WithVideos.Partners();
         using var game = Session.Boot("rich", partners).Settle();
@@ -170,7 +170,12 @@ public class AquariumScreenTests
         Assert.True(sale is { Gold: > 0, Jewels: > 0 });
         game.ClosePopups();
         game.BuyTank(Second);
-        GameData.dicAquarium["Aq_0002_02"] = new Data_Aquarium(new Json.Value("""{"t1":"Aq_0002_02","t2":14,"t5":"Aq_0002_01","t7":1}"""));
+        foreach (string free in (string[])["Aq_0002_02", "Aq_0003_01"])
+            GameData.dicAquarium[free] = new Data_Aquarium(new Json.Value($$"""{"t1":"{{free}}","t2":14,"t5":"{{TankId.Tank(free)}}_01","t7":1}"""));
+        game.TapTank("Aq_0003_01");
+        Assert.Equal("ksp", game.Popup<ViewTiny_BuyAqua>().coinSprite.SpriteName);
+        game.ClosePopups();
+        game.TapAndSettle(Session.TankList.openButton);
         game.Tap(Session.TankList.m_btnIncrease);
         Assert.Equal("ksp", game.Popup<ViewTiny_BuyAqua>().coinSprite.SpriteName);
         game.Tap(game.Popup<ViewTiny_BuyAqua>().btnYes);

@@ -45,7 +45,7 @@ public sealed class ViewTiny_BuyAqua : StorePopup
         (iconSprite.SpriteName, nameLabel.Text) = (TankId.Icon(strAquaId), TankId.Name(strAquaId));
         price = new(GameData.GetAquarium(bBuy ? strAquaId : tanks.GetNextAquaID(strAquaId)));
         price.Show(countLabel, coinSprite);
-        if (!bBuy && price.Amount == 0 && FishAdHelper.instance.HasVideo(Video) >= 1)
+        if (price.Amount == 0 && FishAdHelper.instance.HasVideo(Video) >= 1)
             coinSprite.SpriteName = VideoIcon;
         (desLabel.Node.Active, m_goRoom.Active) = (bBuy, !bBuy);
         nowCountLabel.Text = $"{LocalizationFish.Get("Aqua_ItemCapacity")}: {tanks.GetAquaMaxSize(strAquaId)}";
