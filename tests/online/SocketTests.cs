@@ -100,6 +100,29 @@ public class SocketTests : AtTheServers
         Net._client!._doPing();
         game.Step(2);
         Assert.True(Net._client._bLastPingResult);
+        Net._client._doPing();
+        Net._client._stopPing();
+        game.Step(2);
+        Assert.False(Net._client._bLastPingResult);
+    }
+
+    [Fact]
+    public void A_line_that_is_given_up_on_purpose_stands_again_within_seconds()
+    {
+        Boot();
+        Assert.Equal((Device.InstallId, GameSocket.UserId), (Net.GetDeviceId(), Net.GetServerUId()));
+        foreach (var giveUp in (Action[])[Net.EnhanceDisConnect, Net._client!.TryConnect])
+        {
+            giveUp();
+            game.Until(() => !Net.IsWebSocketConnect());
+            game.Until(Net.IsWebSocketConnect, ClientX.FastPeriod + 0.1f);
+            game.Until(Net.IsUserLoginend, 1);
+        }
+
+        partners.Unasked(partners.Line!.Cut);
+        game.Step(2);
+        Assert.True(NetSender.Instance._CheckNetError("", bPrompt: true));
+        Assert.Equal("网络连接异常", CommonUIReminder.m_Obj.GetBelow<Label>().Text);
     }
 
     [Fact]
