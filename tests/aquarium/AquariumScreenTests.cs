@@ -88,6 +88,39 @@ public class AquariumScreenTests
     }
 
     [Fact]
+    public void A_quest_marks_the_tanks_that_will_do_until_it_is_done()
+    {
+        using var game = Session.Boot("rich");
+        Tanks.BuyAqua(Second);
+        Session.BeginQuest("Q02005");
+        game.VisitAquarium();
+        Assert.Equal((true, $"{First} {Second}"), (QuestMarkCtrl.AskCare_TypeState(RenwuTypeState.aquarium), Marked()));
+        game.EnlargeTank();
+        Assert.Equal((false, ""), (QuestMarkCtrl.AskCare_TypeState(RenwuTypeState.aquarium), Marked()));
+
+        static string Marked() =>
+            string.Join(' ', Session.Strip.Cells.Where(cell => cell.Node.Find(VemuUtil.QuestMark) != null).Select(cell => cell.m_strAquaID).Order());
+    }
+
+    [Fact]
+    public void Who_leaves_twice_leaves_once_and_the_panels_fade_when_told()
+    {
+        using var game = Session.Boot("rich");
+        game.VisitAquarium();
+        var (bar, buttons) = (game.LookAtFish(0), SingleView<ViewInner_Btn>.Instance);
+        bar.GoOut();
+        buttons.GoOut();
+        game.Wait(0.5f);
+        Assert.False(bar.Running || buttons.Running);
+
+        Manager_AquaUI.Instance.Exit();
+        Manager_AquaUI.Instance.Exit();
+        game.Until(() => Session.IsPlayable);
+        game.ReturnToSpot();
+        game.Aim();
+    }
+
+    [Fact]
     public void A_dragged_strip_comes_to_rest_on_whole_cells()
     {
         using var game = Session.Boot("rich");
@@ -188,7 +221,7 @@ public class AquariumScreenTests
     {
         using var game = Session.Boot("rich", language: "en");
         string tank = Session.GiveLargestTank(1);
-        foreach (int minutes in (int[])[120, 192])
+        foreach (int minutes in (int[])[120, 192, 9999])
             Session.Stock(tank, [Carp], TimeSpan.FromMinutes(minutes));
         game.VisitAquarium();
         var bar = SingleView<ViewInner_GrowthSlider>.Instance;
@@ -197,6 +230,8 @@ public class AquariumScreenTests
         Assert.Equal((true, 0f), (bar.NowPrice.Active, bar.NowPrice.Position.X));
         bar.SetMaxGrowthData(tank, 1);
         Assert.False(bar.NowPrice.Active);
+        bar.SetMaxGrowthData(tank, 2);
+        Assert.Equal((1f, LocalizationFish.Get("_GrowthMax")), (bar.sliderSprite.FillAmount, bar.timeLabel.Text));
         Assert.Equal(["2d 3h 5m 20s", "1h 0m 0s", "45m 10s", "40s"],
             new TimeSpan[] { new(2, 3, 5, 20), new(1, 0, 0), new(0, 45, 10), new(0, 0, 40) }.Select(GrowthDisplay.RemainingTime));
     }

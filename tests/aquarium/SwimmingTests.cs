@@ -117,6 +117,21 @@ public sealed class SwimmingTests : IDisposable
         Assert.Equal((1, Data_AquaCur.Fishes.Count), (calls, AquaFishInfoCamera.Instance.m_tmFishParent.Count));
     }
 
+    [Fact]
+    public void Fish_that_find_themselves_out_of_sight_turn_back()
+    {
+        Session.FillMainTank();
+        game.VisitAquarium();
+        for (int step = 0; step < 200; step++)
+        {
+            foreach (var fish in Session.Swimmers)
+                fish.CenterPos = fish.CenterPos with { X = 20 };
+            game.Step();
+        }
+        game.Wait(6);
+        Assert.All(Session.Swimmers, fish => Assert.InRange(fish.OnScreen.X, -300, 300));
+    }
+
     [Theory]
     [InlineData(FiveFishState.FishThree, ResetPassState.FirstCant, 2)]
     [InlineData(FiveFishState.FishOne, ResetPassState.CanInto, 5)]

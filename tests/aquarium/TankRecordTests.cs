@@ -32,4 +32,16 @@ public class TankRecordTests : LoadedPlayer
         Assert.Equal([("Fish_01_01_14", 70, 5L), ("Fish_01_01_2", 0, 4L)],
             tanks.GetAquaData("Aq_0001_01")!.Select(fish => (fish.m_strFishID, fish.m_iGoldFish, fish.m_nAquaFishUID)));
     }
+
+    [Fact]
+    public void What_is_asked_of_a_tank_or_a_place_that_is_not_there_changes_nothing()
+    {
+        Load();
+        var tanks = UserInfo.AquaData;
+        tanks.AddFish("Aq_0099_01", new());
+
+        Assert.Equal(("", "Aq_0001_01"), (tanks.IncreaseAquaSize("Aq_0099_01"), tanks.m_strMainAquaID));
+        Assert.False(tanks.GetFishMoney("Aq_0001_01", 0, out _, out _, out _) || tanks.GetCurTimeLeft("Aq_0001_01", 0, out _, out _));
+        Assert.Equal("Texture/Aquarium/cj_1", Vray_AquaCamera.GetAquaBgName(""));
+    }
 }

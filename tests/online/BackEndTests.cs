@@ -32,6 +32,31 @@ public class BackEndTests : AtTheServers
         Assert.Equal(1, (int)Assert.Single(Records("logout"))["OnlineMinutes"]!);
     }
 
+    [Fact]
+    public void The_first_launch_registers_before_there_is_a_save()
+    {
+        partners.Next("regv2", Fault.Late(1));
+        Begin(SamplePlayer.Newcomer);
+        game.Step(3);
+        Assert.Equal((0, 1), ((int)Assert.Single(Records("regv2"))["Level"]!, Preferences.GetInt(Regist.NewPlayerKey)));
+        game.Wait(1);
+        Assert.Equal((BackEnd.FirstId, 0), (Regist.UID, Preferences.GetInt(Regist.NewPlayerKey)));
+    }
+
+    [Fact]
+    public void An_edition_that_names_only_some_servers_hears_failed_of_the_others_and_recovers_without_a_clock()
+    {
+        const string Nobody = "http://127.0.0.1:9/";
+        using var alone = Session.Boot("angler", new Edition { addresses = new() { social = Nobody, gameEntry = Nobody } });
+        List<(bool, object?)> heard = [];
+        GoUtil.TrySend(new() { p = GoProtocol.social, actEndJudge = (ok, reply) => heard.Add((ok, reply)) });
+        GoUtil.UnCheckSend(new() { p = GoProtocol.gameEntry, actEndJudge = (ok, reply) => heard.Add((ok, reply)) });
+        alone.Step(2);
+        Assert.Equal([(false, null), (false, GoUtil.Timeout)], heard);
+        Assert.False(GoUtil.NETOK);
+        alone.Until(() => GoUtil.NETOK, seconds: 11);
+    }
+
     [Theory]
     [InlineData("refuse")]
     [InlineData("says abc")]

@@ -45,6 +45,7 @@ public class NewsTests : AtTheServers
     [InlineData("late 1.5", 6, true)]
     [InlineData("late 8", 1, true)]
     [InlineData("refuse", 0, false)]
+    [InlineData("cut", 0, false)]
     [InlineData("""says {"result":"1","content":"%%"}""", 0, false)]
     public void The_gate_opens_once_and_not_before_a_timely_notice_is_read(string fault, float reading, bool shown)
     {
@@ -102,6 +103,33 @@ public class NewsTests : AtTheServers
         game.Escape();
         game.Wait(1);
         Assert.Equal(["next"], Walk());
+    }
+
+    [Fact]
+    public void A_late_board_waits_for_the_end_of_a_cast_and_one_that_never_came_says_so()
+    {
+        Boot();
+        game.ClosePopups();
+        Viewtiny_CallBoard.Instance.Show();
+        Assert.Equal(LocalizationFish.Get("_Server_ConnectFailed"), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+
+        User.isfirstshowcallboard = true;
+        game.Aim();
+        var reply = new JsonObject { ["announcements"] = new JsonArray(Announcement(TextBtn_One, content: "late")) };
+        NetReceiver.Instance.Receive_CallBoardList("BP0001", RecordJson.Read<PAM0001Response>(reply.ToJsonString())!);
+        game.Wait(3);
+        Assert.Null(OpenPopups.Top);
+        game.Escape();
+        game.Wait(2);
+        Assert.Equal(["late"], Walk());
+    }
+
+    [Fact]
+    public void One_phone_carrier_s_store_has_no_pack_on_the_board()
+    {
+        Use("online", edition => edition with { sdkType = "mm" });
+        BootWith("angler", Announcement(TextBtn_One, content: "first"), Announcement(SuperGift), Announcement(TextBtn_One, content: "never"));
+        Assert.Equal(["first"], Walk());
     }
 
     [Theory]

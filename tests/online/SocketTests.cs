@@ -110,7 +110,7 @@ public class SocketTests : AtTheServers
     public void A_line_that_is_given_up_on_purpose_stands_again_within_seconds()
     {
         Boot();
-        Assert.Equal((Device.InstallId, GameSocket.UserId), (Net.GetDeviceId(), Net.GetServerUId()));
+        Assert.Equal((Device.InstallId, 10009, GameSocket.UserId), (Net.GetDeviceId(), Net.GetChannelId(), Net.GetServerUId()));
         foreach (var giveUp in (Action[])[Net.EnhanceDisConnect, Net._client!.TryConnect])
         {
             giveUp();
@@ -149,6 +149,9 @@ public class SocketTests : AtTheServers
         queue.postUi("a", word => events.PostNotification("news", null, word));
         queue.postUi("b", word => events.PostNotification("news", null, word));
         queue.update();
-        Assert.Equal(["listener a", "game a"], told);
+        Assert.Equal(1, queue.Count);
+        events.RemoveEvent("news");
+        queue.update();
+        Assert.Equal(["listener a", "game a", "game b"], told);
     }
 }

@@ -75,6 +75,8 @@ public sealed class AchievementTests : IDisposable
     public void The_screen_sorts_by_state_and_counts_cups_when_won_and_points_when_claimed()
     {
         (Play.m_nAchvHookFishX1w, Play.m_nAchvDragX1k) = (100, 1);
+        // An older save has no list of what was shown.
+        UserInfo.AchvData.m_ListDataLast.Clear();
         var screen = game.OpenAchievements();
         game.Wait(1);
         Assert.Equal(["A_Achv_001", "A_Achv_004", "C_Achv_005"], Order(screen)[..3]);

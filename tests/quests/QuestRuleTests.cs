@@ -82,6 +82,20 @@ public sealed class QuestRuleTests : IDisposable
         Assert.Equal((70, 3, 0), (Dailies[0].Progress, Dailies[1].Progress, main.Progress));
     }
 
+    [Theory]
+    [InlineData("Aq_0003_01", "Aq_0003_01", true)]
+    [InlineData("Aq_0003_01", "Aq_0005_01", true)]
+    [InlineData("Aq_0006_01", "Aq_0004_01", false)]
+    [InlineData("Aq_0005_01", "Aq_0003_01", false)]
+    public void A_dearer_tank_serves_for_the_one_that_a_quest_names(string wanted, string bought, bool counts)
+    {
+        var quest = Begin("aquarium", "buyit", wanted);
+
+        Quests.UpdateQuest_AquaBuy(bought);
+
+        Assert.Equal(counts, quest.IsClaimable);
+    }
+
     [Fact]
     public void Progress_outlives_a_restart_also_of_a_quest_that_was_never_opened()
     {
@@ -130,16 +144,21 @@ public sealed class QuestRuleTests : IDisposable
     public void Records_without_a_row_and_timed_quests_are_carried_on()
     {
         UserInfo.ListQuestParam.InsertRange(0, [new() { m_strQuestID = "Gone", m_strParam = "3" }, new() { m_strQuestID = "Q01001", m_strParam = "c" }]);
-        UserInfo.UserData.m_TimeQuest.RefreshData(new() { m_strPlaceId = "Lake", m_iCatchNum = 4 });
+        UserInfo.UserData.m_TimeQuest.RefreshData(new() { m_strPlaceId = "Lake", m_iCatchNum = 4, m_nReturnCode = 9 });
 
         game.Restart();
 
         Assert.Equal("Q01002", QuestUICtrl.Here!.Id);
         Assert.Equal(GameData.ListMainQuest.Count + 1, UserInfo.ListQuestParam.Count);
-        Assert.Equal(4, UserInfo.UserData.m_TimeQuest.TryData("Lake")!.m_iCatchNum);
+        var timed = UserInfo.UserData.m_TimeQuest.TryData("Lake")!;
+        Assert.Equal((4, 9), (timed.m_iCatchNum, timed.TradeCode()));
         UserInfo.UserData.m_TimeQuest.RemoveComplete("Lake");
         game.Restart();
         Assert.Null(UserInfo.UserData.m_TimeQuest.TryData("Lake"));
+
+        game.ExpectsErrors = true;
+        Assert.False(new RenwuItem(new()).IsComplete);
+        Assert.NotEmpty(game.Errors);
     }
 
     [Theory]
@@ -156,6 +175,26 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Theory]
+    [InlineData("gold", "getin", "", "攒金币", "今天攒 1 金币")]
+    [InlineData("aquarium", "buyit", "none", "买一个新鱼缸", "把 1 条鱼养起来")]
+    [InlineData("rareup", "capture", "3", "钓 3 星以上的鱼", "钓 1 条 3 星以上的鱼")]
+    [InlineData("raredown", "capture", "3", "钓 3 星以下的鱼", "钓 1 条 3 星以下的鱼")]
+    [InlineData("dragging", "success", "all", "左右甩竿成功", "左右甩竿 1 次")]
+    [InlineData("stun", "success", "all", "把鱼拉晕", "把 1 条鱼拉晕")]
+    [InlineData("equip", "equipit", "Rod_9999_01", "用上任意渔具", "")]
+    [InlineData("playgold", "success", "", "去金币店换金币", "")]
+    [InlineData("sellfish", "success", "", "卖鱼", "")]
+    [InlineData("challenge", "success", "", "", "今天钓 1 条鱼")]
+    public void Kinds_that_the_table_does_not_use_have_words_all_the_same(string category, string condition, string target, string desc, string line)
+    {
+        var quest = Begin(category, condition, target);
+
+        quest.GetDescAndGoal(false, out string told, out string goal);
+
+        Assert.Equal((desc, line, desc == "" ? "" : "0/1"), (told, quest.GetDesc_DailyQuest(), goal));
+    }
+
+    [Theory]
     [InlineData("en", "22.04 lb", "22.04 lb")]
     [InlineData("id", "10 kg", "10.00 kg")]
     public void A_weight_is_asked_for_in_the_unit_of_the_catch_screen(string language, string inDesc, string inLine)
@@ -168,5 +207,13 @@ public sealed class QuestRuleTests : IDisposable
 
         Assert.EndsWith(inDesc, desc);
         Assert.EndsWith(inLine, quest.GetDesc_DailyQuest());
+    }
+
+    /// <summary>A daily quest of a kind that today's table may lack.</summary>
+    static RenwuItem Begin(string category, string condition, string target)
+    {
+        GameData.dicQuest["New"] = new(new Json.Value($$"""{"t1":"New","t2":11,"t13":"{{category}}","t14":"{{condition}}","t15":"{{target}}","t16":"1"}"""));
+        Dailies[0].m_param.m_strQuestID = "New";
+        return Dailies[0];
     }
 }

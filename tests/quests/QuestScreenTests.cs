@@ -84,6 +84,37 @@ public sealed class QuestScreenTests : IDisposable
     }
 
     [Fact]
+    public void Back_takes_the_receipt_of_a_chest_first_and_a_running_gold_quest_leads_to_the_gold_shop()
+    {
+        Dailies[3].m_param.m_strQuestID = "D03005";
+        game.TapAndSettle(AtTheFirstChest(game));
+        var board = ViewTiny_DailyQuest.Instance.m_board;
+        Assert.True(board._dailyReward.AwaitsAnswer);
+        game.Escape();
+        game.Wait(1);
+        Assert.False(board._dailyReward.AwaitsAnswer);
+
+        game.Tap(board._listDailyItem[3]._reward);
+        game.Popup<ViewTiny_BuyGod>();
+        game.Escape();
+        game.Wait(1);
+        Assert.IsType<ViewTiny_DailyQuest>(OpenPopups.Top);
+    }
+
+    [Fact]
+    public void A_finished_quest_comes_again_after_a_restart_and_a_finished_chain_says_so()
+    {
+        Session.BeginQuest("Q01002", progress: 9);
+        game.Restart();
+        Assert.Equal("Q01002", game.Popup<ViewTiny_Quest>().CurrentQuest.Id);
+        game.ReturnToSpot();
+
+        Session.EndQuests();
+        game.Tap(ViewX_QQQuest.Instance.m_btnMain);
+        Assert.Equal(LocalizationFish.Get("_Quest_Accomplish"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+    }
+
+    [Fact]
     public void A_skip_needs_its_jewels_and_is_not_offered_again()
     {
         var popup = game.OpenQuest();
@@ -97,6 +128,16 @@ public sealed class QuestScreenTests : IDisposable
 
         Assert.True(popup.CurrentQuest.IsComplete_AtFlag && popup.m_goCompleteTag.Active && popup.m_btnMainConfirm.Node.Active);
         Assert.False(popup.m_btnSkip.Node.Active || popup.m_btnMainReward.Node.Active);
+    }
+
+    [Fact]
+    public void Of_five_rewards_the_last_takes_the_fourth_cell()
+    {
+        GameData.dicQuest["New"] = new(new Json.Value(
+            """{"t1":"New","t4":1,"t5":2,"t6":3,"t7":"Bait_0001_01","t8":"4","t9":"Line_0002_01","t10":"5","t12":"Map_0001_01","t13":"gold","t14":"getin","t16":"9"}"""));
+        SingleView<ViewTiny_Quest>.Instance.ShowIt_Main(new(new() { m_strQuestID = "New" }));
+
+        Assert.Equal(["x1", "x2", "x3", "x5"], game.Popup<ViewTiny_Quest>().m_tmRewardItem.Select(cell => cell.m_lblCount.Text));
     }
 
     [Fact]

@@ -151,6 +151,8 @@ sealed class GoodsRules(Design design)
             design.Need(U.i2s(quest.m_strPerformParam) > 0, row, "the goal is a whole number above 0");
             design.Need(!target.StartsWith("Fish") || WaterRules.LivesAt(target, quest.m_strMap), row, $"{target} does not live at {quest.m_strMap}");
             design.Need(quest.m_strCategory != "equip" || target == "all" || IsItem(target), row, $"there is no item {target}");
+            design.Need(target != "all" || (quest.m_strCategory, quest.m_strPerformCondition) is not ("aquarium", "buyit" or "extensionit"),
+                row, "say none: it marks every tank that will do, and all marks nothing");
             design.Need(quest.m_iType == QuestData.DailyType || GameData.dicMapQuestList[quest.m_strMap].Contains(quest),
                 row, "the chain of its place does not lead to it");
         }

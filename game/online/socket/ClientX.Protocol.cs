@@ -5,7 +5,7 @@ public sealed partial class ClientX
 {
     const long PlayerIdOffset = 19920606;
 
-    public readonly string _strDeviceId = Device.InstallId;
+    public readonly string _strDeviceId = EventManagerNet.Instance.deviceId;
 
     readonly Queue<Packet> _queueReq = [], _queueRes = [];
 
@@ -68,7 +68,7 @@ public sealed partial class ClientX
         Begin(ProtocolState.ProtocolStateBinding, Packet.BuildBinding(_strDeviceId, _strDesKey));
     }
 
-    void DoLogin() => Begin(ProtocolState.ProtocolStateBinded, Packet.BuildLogin(_strDeviceId, BuildManager.GetChannelId()));
+    void DoLogin() => Begin(ProtocolState.ProtocolStateBinded, Packet.BuildLogin(_strDeviceId, EventManagerNet.Instance.GetChannelId));
 
     void Begin(ProtocolState state, Packet request)
     {

@@ -28,6 +28,8 @@ static class AquariumScenes
         using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
         const string Reef = "Aq_0004_01";
         UserInfo.AquaData.BuyAqua(Reef);
+        Session.BeginQuest("Q02005");
+        Session.BeginQuest("Q04005");
         Session.Stock(Reef, Enumerable.Range(1, 3).Select(i => $"Fish_02_03_{4 * i:00}"), Grown);
         Session.Stock(Reef, Enumerable.Range(0, 6).Select(i => $"Fish_02_03_{2 * i + 1:00}"), TimeSpan.FromMinutes(170));
         game.VisitAquarium();
