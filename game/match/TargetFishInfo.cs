@@ -65,7 +65,7 @@ public static class TargetFishInfo
 
     public static void SetMapFishData(MapFishData row)
     {
-        _currMapFishData = row;
+        CurrMapFishData = row;
         m_fTaoPaoFishArg = row.m_fFleeDistFactor;
     }
 

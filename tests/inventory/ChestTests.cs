@@ -315,6 +315,22 @@ public sealed class ChestTests : IDisposable
         Assert.Equal(left, ViewTiny_Chest.ChestOpenNum(chest));
     }
 
+    [Theory]
+    [InlineData("", 1, 0)]
+    [InlineData("Bait_0003_01", 0, 0)]
+    [InlineData("Bait_0003_01", 2, 0)]
+    [InlineData("Rod_0005_01", 1, 1)]
+    public void ADropGoesIntoTheBag(string itemId, int count, int options)
+    {
+        UserInfo.m_lastFishRes = new() { m_strDropItemID = itemId, m_iDropItemCount = count };
+        int Held() => Player.m_listProp.Where(item => item.m_strPropID == itemId).Sum(item => item.m_nCount);
+        int before = Held();
+        StandardTrade.Instance.JudgeGetDropItem();
+        bool drops = itemId != "" && count > 0;
+        Assert.Equal((before + (drops ? count : 0), drops), (Held(), OpenPopups.Top is ViewTiny_ItemShow));
+        Assert.True(options == 0 || Player.m_listProp[^1].m_strAttr.Contains('/'));
+    }
+
     [Fact]
     public void TheDropOfAFishIsShownWithItsDiscount()
     {

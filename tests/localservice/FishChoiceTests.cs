@@ -66,6 +66,23 @@ public class FishChoiceTests : LoadedPlayer
     }
 
     [Theory]
+    [InlineData(FiveFishState.FishThree, 2)]
+    [InlineData(FiveFishState.FishFive, 4)]
+    [InlineData(FiveFishState.Reset, -1)]
+    public void AChallengeBringsTheFishThatItHasComeTo(FiveFishState state, int row)
+    {
+        Load("master");
+        var place = MapInfo.CurPlace = GameData.GetPlace(ScenePlaceData.GetChallengeMapName(0, 1));
+        (TUI_WorldSphere.sm_bChallenge, ViewTiny_ChallengeShow.m_sIPlace, User.m_listChallengeState) = (true, 1, [FiveFishState.Complete, state]);
+        string expected = row < 0 ? "Fish_71_01_01" : place.m_fishes[row].m_strFishID;
+        MsgManager.Instance.RequestFish(cast =>
+        {
+            Assert.Equal((expected, RowOf(cast).m_fGrade5), (cast.m_strFishID, cast.m_fFishLength));
+            Assert.Equal((RowOf(cast).m_iGoldPerGrowthC, RowOf(cast).m_iGoldPerGrowthD), (cast.m_iRewardGold, cast.m_iRewardExp));
+        });
+    }
+
+    [Theory]
     [InlineData(true, false, "Fish_02_03_13", 150)]
     [InlineData(true, true, "Fish_03_01_14", 450)]
     public void ALessonBringsItsOwnFish(bool basic, bool skill, string id, float lengthForHP)

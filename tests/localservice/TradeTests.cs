@@ -22,6 +22,8 @@ public class TradeTests : LoadedPlayer
     [InlineData("baptizeItem", 0, 5, 100, 1000, 95, "refitted")]
     [InlineData("extensionBag", 900, 0, 100, 100, 100, "extended")]
     [InlineData("buyPlace", 0, 20, 100, 1000, 80, "opened")]
+    [InlineData("refreshDaily", 0, 30, 100, 1000, 70, "")]
+    [InlineData("NotbaptizeItem", 100, 0, 100, 900, 100, "")]
     [InlineData("nonsense", 10, 0, 0, 1000, 100, "")]
     public void PriceAndGoodsMoveTogether(string kind, int gold, int jewels, int code, int goldLeft, int jewelsLeft, string goods)
     {
@@ -132,6 +134,19 @@ public class TradeTests : LoadedPlayer
         Assert.Equal((code, gold, waiting), (answered, Player.m_nGold, UI_FishBook.PopBookNew()));
     }
 
+    [Fact]
+    public void ASecondClaimOfABookEntryPaysAgainAndIsNotedOnce()
+    {
+        ReqData_HandBookReward claim = new() { m_strSubBookFishID = "Fish_01_01_02", m_iRewardGrade = 3, m_iRewardIdx = 4 };
+        foreach (string note in (string[])["3", "4"])
+        {
+            Authority.Judge_HandBookComplete(claim, null, BookRewardType.RT1_SubFish);
+            Stage.Step(2);
+            Assert.Equal(note, Assert.Single(Player.m_listHandBook).m_strValue);
+        }
+        Assert.Equal(1720, Player.m_nGold);
+    }
+
     [Theory]
     [InlineData(0, 100)]
     [InlineData(100, 100)]
@@ -166,6 +181,17 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
+    public void OnlyAFishCarriesSomething()
+    {
+        User.m_ListCouponDropData = [new() { strCouponType = "upgrade", fPropbility = 100 }];
+        foreach (var (id, drops) in ((string, int)[])[("Key_01_01_01", 0), ("Fish_01_01_01", 1)])
+        {
+            Authority.RandomDropItem(GameData.GetFish(id), out _, out int count);
+            Assert.Equal(drops, Math.Min(count, 1));
+        }
+    }
+
+    [Fact]
     public void OfTwoLikeRodsTheLaterEvolvesAndStaysInHand()
     {
         Player.m_nLevel = 10;
@@ -175,6 +201,43 @@ public class TradeTests : LoadedPlayer
         Assert.Equal(("Rod_0002_01", "Rod_0005_01", "B_O0/"), (rod.m_strPropID, EquipInfo.m_strLastRodID, later.m_strAttr));
         Assert.Equal(PropCommon.GetPropRod("Rod_0005_01").m_nMaxNaiJiu, later.m_nCount);
     }
+
+    [Fact]
+    public void OnlyRodsAndReelsEvolve()
+    {
+        var drink = Give("Drink_0001_01");
+        Assert.False(StandardTrade.EvolutionEquip(PropType.PT_Drug, drink.m_strPropID, "Drink_0002_01", updateDurable: false));
+        Assert.Equal("Drink_0001_01", drink.m_strPropID);
+        Assert.Single(Errors);
+        Errors.Clear();
+        Assert.False(StandardTrade.EvolutionEquip(PropType.PT_Rod, "Rod_0009_01", "Rod_0005_01", updateDurable: false));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void AnAnswerCountsOnlyByItsOwnCode()
+    {
+        StandardDataBase request = Request("buyItem", 1, 0), refused = new FishingResGacha { m_iReturnCode = FishingResGacha.ReturnCode_Fail_DB };
+        Assert.True(request.IsCodeFail && !request.IsCodeEqual(TradeAnswer.Success));
+        Assert.True(refused.IsCodeEqual(-1) && !refused.IsCodeEqual((TradeResultState)(-1)));
+        var json = JSONObject.obj;
+        request.DataToJson(json);
+        Assert.Equal("{}", json.ToString());
+    }
+
+    [Theory]
+    [InlineData("mm", 5)]
+    [InlineData("union", 6)]
+    [InlineData("telcom", 7)]
+    [InlineData("qihoo", 21)]
+    [InlineData("oppo", 22)]
+    [InlineData("uc", 23)]
+    [InlineData("mi", 24)]
+    [InlineData("anzhi", 25)]
+    [InlineData("match", 25)]
+    [InlineData("vivo", 0)]
+    [InlineData(null, 0)]
+    public void WaysToPayHaveTheirNumbersInTheStatistics(string? way, int number) => Assert.Equal(number, MsgManager.getPayTypeOrder(way));
 
     [Fact]
     public void RewardLinesFindTheirPlaces()

@@ -188,6 +188,49 @@ public class CastTests
     }
 
     [Fact]
+    public void A_fish_without_a_model_comes_in_the_shape_of_the_plainest()
+    {
+        using var game = AtFirstPlace();
+        var row = new Json.Value("""{"t2":"Ghost","t6":1,"t14":"nowhere","t15":1,"t30":1,"t50":0.3,"t57":1,"t58":1}""");
+        GameData.m_dicFish["Ghost"] = new FishData(row);
+        game.Hook("Ghost");
+        Assert.Equal("Ghost", TargetFishInfo.CurFishData.m_strID);
+        Assert.True(InGameCoreCtrl.Instance.m_goFish.GetBelow<MeshRenderer>() != null);
+        Assert.Contains("nowhere", Assert.Single(game.Warnings));
+    }
+
+    [Fact]
+    public void A_stun_shakes_on_after_a_pause_and_the_zoom_on_a_fish_can_be_ended()
+    {
+        using var game = AtFirstPlace();
+        game.Hook("Fish_01_01_06");
+        game.Tame();
+        var camera = InGameCoreCtrl.Instance.m_CamMain;
+        InGameInfo.m_bUseStunOk = true;
+        InGameCoreCtrl.Instance.Resume();
+        game.Step(2);
+        Assert.NotEqual(0, camera.Node.Position.X);
+
+        camera.PlayCamToOut();
+        game.Wait(1);
+        Assert.InRange(camera.m_MainCamera.FieldOfView, 37, 42);
+        camera.SetDelayAct(false);
+        camera.SetZoomIn(false);
+        game.Wait(1);
+        Assert.InRange(camera.m_MainCamera.FieldOfView, 45, 50);
+    }
+
+    [Fact]
+    public void A_landing_that_is_over_leads_back_to_the_spot()
+    {
+        using var game = AtFirstPlace();
+        game.Aim();
+        InGameStateCtrl.SETCurrent = STATE_INGAME.PostLanding;
+        game.Step();
+        Assert.Equal(STATE_INGAME.Ready, Match);
+    }
+
+    [Fact]
     public void Standing_at_the_spot_makes_no_garbage()
     {
         using var game = AtFirstPlace();

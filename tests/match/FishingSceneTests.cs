@@ -173,6 +173,46 @@ public class FishingSceneTests : FreshStage
         Assert.Equal(SceneEnvConfig.vMainCamInitPos, camera.Node.Position);
     }
 
+    [Fact]
+    public void AfterTheWaitTheCameraLevelsAndWidens()
+    {
+        var camera = Enter(0).m_tmCameraMain.Get<CameraCtrl_Main>();
+        (camera.Node.Angles, camera.m_MainCamera.FieldOfView) = (new(40, 0, 0), 50);
+        camera.SetMainCamState(MAIN_CAM_STATE.PostWaiting);
+        Stage.Step(8 * Clock.StepsPerSecond);
+        Assert.Equal(30, camera.Node.Angles.X, 0.02f);
+        Assert.Equal(60 - 10 * MathF.Exp(-0.8f), camera.m_MainCamera.FieldOfView, 0.05f);
+    }
+
+    [Fact]
+    public void WavesAndEffectsCanBeHeldAndMoved()
+    {
+        var scene = Enter(0);
+        var water = scene.m_tmWaterSurface.Get<WaterAWater>();
+        float Time() => water.Node.Get<MeshRenderer>().Material.GetVector("sea").X;
+        float before = Time();
+        water.Pause();
+        Stage.Step(30);
+        Assert.Equal(before, Time());
+        water.Resume();
+        Stage.Step(30);
+        Assert.Equal(before + 0.5f, Time(), 0.001f);
+
+        var effects = scene.m_tmEffectCtrl.Get<ParticleEffManager>();
+        effects.MoveEffect(ParticleEffType.Rewind, 1, 2, 3);
+        Assert.Equal((new Vector3(1, 2, 3), false), (effects.GetEffect(ParticleEffType.Rewind).WorldPosition, effects.GetEffect(ParticleEffType.Rewind).Active));
+    }
+
+    [Fact]
+    public void AGlowTurnsAndPulses()
+    {
+        var glow = new Node("glow").Add<Shade>();
+        glow.Node.Add(new LightRotate { isBright = true });
+        Stage.Step(60);
+        Assert.Equal(4.8f, glow.Node.Angles.Z, 0.01f);
+        Assert.Equal(MathF.Sin(4) * 0.4f + 0.7f, glow.Alpha, 0.01f);
+    }
+
     [Theory]
     [InlineData(0, -8, 0, 0, 60)]
     [InlineData(0, -2, -22, 27.5f, 60)]
@@ -210,6 +250,16 @@ public class FishingSceneTests : FreshStage
         Assert.Equal("Bo_0001", ScenePlaceData.GetMapBoatName(out _));
         TUI_WorldSphere.sm_bChallenge = true;
         Assert.Equal("Bo_0004", ScenePlaceData.GetMapBoatName(out _));
+    }
+
+    [Fact]
+    public void AnUnknownPlayModeChangesNothing()
+    {
+        foreach (var (mode, isNormal) in ((int, bool)[])[(1, false), (5, false), (2, true), (5, true), (1, false), (0, true)])
+        {
+            InGameInfo.SetGameMode(mode);
+            Assert.Equal(isNormal, InGameInfo.IsNormalMode());
+        }
     }
 
     [Fact]

@@ -75,6 +75,15 @@ public class WaysToShopsTests : AtTheShops
     }
 
     [Fact]
+    public void What_gold_does_not_cover_is_not_sold_and_leads_to_the_gold_shop()
+    {
+        Player.m_nGold = 49;
+        MsgManager.Instance.SpendMoney("", bCash: false, 50, () => Assert.Fail("sold"));
+        game.Popup<ViewTiny_BuyGod>();
+        Assert.Equal(49, Player.m_nGold);
+    }
+
+    [Fact]
     public void A_cast_without_energy_leads_to_the_energy_shop_whose_toast_leaves_by_itself()
     {
         Player.m_nEnergy = 0;

@@ -49,6 +49,23 @@ public class ButtonTests : FreshInterface
     }
 
     [Fact]
+    public void ASecondListenerHearsTheClickAndAMissingLabelIsReported()
+    {
+        int heard = 0;
+        Button.onClick_Act += _ => heard++;
+        Button.CallClick();
+        Assert.Equal((1, 1), (clicks, heard));
+
+        var bare = OnclickOriginal.Get(new Node("bare"));
+        Assert.Same(bare, OnclickOriginal.Get(bare.Node));
+        bare.SetText("_Tips");
+        bare.isEnabled = true;
+        Assert.False(bare.isEnabled);
+        Assert.Contains("btnName:bare", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
+    [Fact]
     public void TheMaskKeepsTouchesAwayUntilItsLastHolderLetsGo()
     {
         ViewMask.Lock(false);

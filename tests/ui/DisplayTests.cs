@@ -28,6 +28,72 @@ public class DisplayTests : FreshInterface
         Assert.Equal((true, false, last), (over, film.Node.Active, film.sprite.SpriteName));
     }
 
+    [Fact]
+    public void ALoopRestsWhereItTurnsAndTakesAnotherFilmAtOnce()
+    {
+        var film = Film("chests/light-");
+        film.interval = 0.5f;
+        film.PlayLoop();
+        Wait(0.5f);
+        Assert.Equal('5', film.sprite.SpriteName[^1]);
+        Wait(0.4f);
+        Assert.Equal('5', film.sprite.SpriteName[^1]);
+        Wait(0.3f);
+        Assert.Equal('1', film.sprite.SpriteName[^1]);
+        film.namePrefix = "parts/btn-l-";
+        Assert.StartsWith("parts/btn-l-", film.sprite.SpriteName);
+    }
+
+    [Fact]
+    public void TexturesFlipOnceAndHide()
+    {
+        Texture[] frames = [.. Enumerable.Range(0, 3).Select(_ => new Texture(1, 1, [0, 0, 0, 0]))];
+        var film = new Node("film").Add<Picture>().Node.Add(new TextureAnim { textures = frames });
+        film.PlayOnce(null, isReverse: true);
+        Assert.Same(frames[2], film.tex.Texture);
+        Wait(0.3f);
+        Assert.Equal((frames[0], false), (film.tex.Texture, film.Node.Active));
+    }
+
+    [Fact]
+    public void ASpriteHasAPictureForEachState()
+    {
+        var states = new Node("lamp").Add<Sprite>().Node.Add<UISpriteStates>();
+        states.SetState(1);
+        Assert.Equal("", states.mSprite.SpriteName);
+        (states.stateNames, states.makePixelPerfect) = (["off", "parts/badge-dot"], true);
+        states.SetState(7);
+        Assert.Equal(("parts/badge-dot", states.mSprite.NaturalSize), (states.mSprite.SpriteName, states.mSprite.Size));
+    }
+
+    [Theory]
+    [InlineData(StarFitPivot.Left, 0, 30)]
+    [InlineData(StarFitPivot.Middle, -30, 0)]
+    [InlineData(StarFitPivot.Right, 0, -30)]
+    public void StarsStandInARow(StarFitPivot pivot, float first, float second)
+    {
+        var row = new Node("row").Add(new ItemStar { AutoSpan = 30, Pivot = pivot, CurrStar = 3 });
+        for (int i = 0; i < 5; i++)
+            _ = new Node("star", row.Node);
+        row.Excute();
+        Assert.Equal((first, second, true, false), (row.Node[0].Position.X, row.Node[1].Position.X, row.Node[2].Active, row.Node[3].Active));
+    }
+
+    [Fact]
+    public void AnIconIsFoundByNameAndPaintedLikeAnyPicture()
+    {
+        var icon = new Node("icon").Add<IconItem>();
+        icon.spriteName = "Bait_0001_01";
+        Assert.True(icon.Picture.Texture != null);
+        icon.Size(10, 20);
+        (icon.color, icon.alpha) = (Colour.Black, 0.5f);
+        Assert.Equal((new Vector2(10, 20), 0.5f, icon.color), (icon.Picture.Size, icon.alpha, icon.Picture.Colour));
+        icon.MakePixelPerfect();
+        Assert.Equal(icon.Picture.NaturalSize, icon.Picture.Size);
+        icon.spriteName = "Nil";
+        Assert.Equal(("Nil", true), (icon.spriteName, icon.Picture.Texture == null));
+    }
+
     [Theory]
     [InlineData(80, "2d 23h 58m 40s", 58)]
     [InlineData(4260 * 60 + 50, "59m 10s", 59)]

@@ -17,8 +17,8 @@ public class PopupTests : FreshInterface
     [Fact]
     public void AMissingViewIsToldWithItsPath()
     {
-        Assert.True(UI_ViewPool.Instance.GiveTinyUI("ViewTiny_Nowhere") == null);
-        Assert.Contains("UI/ITiny/ViewTiny_Nowhere", Assert.Single(Errors));
+        Assert.True(UI_ViewPool.Instance.GiveTinyUI("ViewTiny_Nowhere") == null && UI_ViewPool.Instance.GiveSceneUI_OnceUse("UI_Nowhere") == null);
+        Assert.Equal(["Resources.Load(UI/ITiny/ViewTiny_Nowhere) fail", "Resources.Load(UI/IUI/UI_Nowhere) fail"], Errors);
         Errors.Clear();
     }
 
@@ -61,6 +61,58 @@ public class PopupTests : FreshInterface
         ViewEffectCtrl.Show_TinyA2(notice);
         Wait(0.2f);
         Assert.Equal((true, 1, false), (notice.Running, notice.mPanel.Alpha, ViewMask.IsLock));
+        ViewEffectCtrl.Close_TinyA2(notice);
+        Wait(0.2f);
+        Assert.False(notice.Node.Active);
+    }
+
+    [Fact]
+    public void ATaggedPopupDropsInAndStaysWhereItLands()
+    {
+        var notice = SingleView<ViewTiny_CommonNull>.Instance;
+        notice.Tag = "FPG";
+        float whenLanded = 0;
+        ViewEffectCtrl.Show_TinyA1(notice, () => whenLanded = notice.mPanel.Alpha);
+        Wait(0.6f);
+        var body = notice.mPanel.Node;
+        Assert.Equal((0.9f, 1f, new Vector3(-15, 250, 0), Vector3.One), (whenLanded, notice.mPanel.Alpha, body.Position, body.Scale));
+    }
+
+    [Fact]
+    public void AViewPutAsideStaysAliveAndComesBack()
+    {
+        var notice = SingleView<ViewTiny_CommonNull>.Instance;
+        notice.In();
+        notice.DisMissUsePos();
+        Assert.Equal((true, false), (notice.Node.Active, notice.Running));
+        notice.In();
+        Assert.True(notice.Running);
+    }
+
+    [Fact]
+    public void AViewWithoutAPanelIsOnlyMoved()
+    {
+        var popup = new Node("popup").Add<Bare>();
+        var scene = new Node("scene").Add<BareScene>();
+        foreach (var (view, bringIn) in ((IView, Action)[])[(popup, popup.In), (popup, () => popup.In(1)), (scene, scene.In)])
+        {
+            view.SetParent(null);
+            Assert.False(view.RunningByPosition);
+            view._evtBringInAfter += () => Assert.Fail("brought in");
+            bringIn();
+            Assert.Equal((true, false), (view.RunningByPosition, ViewMask.IsLock));
+            view.Node.Parent = null;
+        }
+    }
+
+    [Fact]
+    public void ACellComesIntoItsListAtFullSize()
+    {
+        var (cell, list) = (new Node("cell") { Scale = new(3), Active = false }.Add<Cell>(), new Node("list"));
+        cell.SetParent(null);
+        Assert.Equal((false, 3), (cell.Node.Active, cell.Node.Scale.X));
+        cell.SetParent(list);
+        Assert.Equal((list, true, 1), (cell.Node.Parent, cell.Node.Active, cell.Node.Scale.X));
     }
 
     [Fact]
@@ -109,7 +161,8 @@ public class PopupTests : FreshInterface
     {
         var node = new Node("waiting");
         Waiting quest = node.Add<ViewTiny_Quest>(), first = node.Add<ViewTiny_ShopBuy>(), second = node.Add<ViewTiny_ShopBuy>();
-        Array.ForEach([quest, first, second], ViewQueue.Add);
+        Waiting stranger = node.Add<ViewTiny_Stranger>();
+        Array.ForEach([stranger, quest, first, second], ViewQueue.Add);
         Assert.True(ViewQueue.BiliBili() && ViewQueue.BiliBili());
         Assert.Equal((true, false), (first.Shown, second.Shown));
         first.Act_QueueOut!();
@@ -118,7 +171,7 @@ public class PopupTests : FreshInterface
         second.DestroyNow();
         ViewQueue.BiliBili();
         quest.Act_QueueOut!();
-        Assert.False(ViewQueue.BiliBili());
+        Assert.False(ViewQueue.BiliBili() || stranger.Shown);
     }
 
     [Fact]
@@ -134,13 +187,25 @@ public class PopupTests : FreshInterface
         TinyPanelMgr.Pop(lower);
         Stage.Step();
         Assert.False(dim.Node.Active);
+
+        TinyPanelMgr.Push(upper);
+        TinyPanelMgr.Escape();
+        Wait(0.4f);
+        Assert.Equal((true, 0), (upper == null, TinyPanelMgr.QueueSize));
+        lower.Node.DestroyNow();
+        dim.SetState(GrayBGState.Up, 30);
+        Wait(0.3f);
+        Tap(dim.m_sprN1);
+        Stage.Step();
+        Assert.False(dim.Node.Active);
     }
 
     [Fact]
     public void AToastCallsBackAsItFadesAndThenGoes()
     {
         bool called = false;
-        CommonUIReminder.ShowCommonMark("_Level_Open", null, () => called = true, 7);
+        CommonUIReminder.ShowCommonMark("_Level_Open", "parts/badge-dot", () => called = true, 7);
+        Assert.Equal("parts/badge-dot", CommonUIReminder.m_Obj.Get<VeMu_Destroy>().band.SpriteName);
         Assert.Contains("level 7", CommonUIReminder.m_Obj.GetBelow<Label>().Text);
         Wait(1.45f);
         Assert.False(called);
@@ -164,4 +229,12 @@ public class PopupTests : FreshInterface
     sealed class ViewTiny_Quest : Waiting;
 
     sealed class ViewTiny_ShopBuy : Waiting;
+
+    sealed class ViewTiny_Stranger : Waiting;
+
+    sealed class Bare : IView_Tiny;
+
+    sealed class BareScene : IView_UI;
+
+    sealed class Cell : IViewItem;
 }

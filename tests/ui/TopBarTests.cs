@@ -88,6 +88,40 @@ public sealed class TopBarTests : IDisposable
         Assert.True(bar.m_tmTopBar.Position.Y == 0 && bar.m_tmWithBack.Active);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheBarLeavesAndComesBackWithItsOtherPart(bool withPlayer)
+    {
+        bar.ResetTopBar(!withPlayer);
+        bar.SwitchTopBar(withPlayer, bAtOnce: false, bGap: true);
+        game.Wait(0.6f);
+        Assert.Equal((bar.m_tmTopBarOut.Position.Y, withPlayer), (bar.m_tmTopBar.Position.Y, bar.m_tmWithHead.Active));
+        game.Wait(0.8f);
+        Assert.Equal(bar.m_tmTopBarIn.Position.Y, bar.m_tmTopBar.Position.Y);
+    }
+
+    [Fact]
+    public void OnTheWayIntoAScreenThereIsNoWayBack()
+    {
+        ViewInner_CommonTop.SetCurrToLock();
+        Assert.False(bar._Exit() || ViewInner_CommonTop.IsInGame());
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.InGame);
+        Assert.True(ViewInner_CommonTop.IsInGame() && !ViewMask.IsLock);
+    }
+
+    [Fact]
+    public void AVoucherOfEitherCraftStandsOnTheButtonOnce()
+    {
+        var button = new Node("button", UI_Root.IViewTiny);
+        Node Ask() => MarkMgr.Instance.Ask_CouponMark(button, Vector3.Zero);
+        UserInfo.Instance._NewCouponData("Coupon_box_0001", VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Chest, "");
+        Assert.True(Ask() == null);
+        UserInfo.Instance._NewCouponData("Coupon_refit_0001", VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Refit, "7");
+        Assert.True(Ask() != null && Ask() == null);
+        Assert.Equal(1, button.Count);
+    }
+
     [Fact]
     public void KeyBadgesFollowTheKeys()
     {
@@ -102,11 +136,15 @@ public sealed class TopBarTests : IDisposable
         Assert.False(entry.m_bAlive || silver.m_bAlive);
     }
 
-    [Fact]
-    public void ACoinFliesIntoItsCounterAndCreditsNothing()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACoinFliesIntoItsCounterAndCreditsNothing(bool isJewel)
     {
         var coin = Resources.Make("GoldJewel/Gold", UI_Root.IViewTiny);
-        var counter = RoleValueCtrl.Instance.currGold.m_tmContent;
+        coin.Get<GoldPosition>().Init(isJewel);
+        RoleValue value = isJewel ? RoleValueCtrl.Instance.currJewel : RoleValueCtrl.Instance.currGold;
+        var counter = value.m_tmContent;
         game.Until(() => coin == null, seconds: 2);
         game.Wait(0.1f);
         Assert.True(counter.Scale.X > 1.1f);

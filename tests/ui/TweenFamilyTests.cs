@@ -16,6 +16,7 @@ public class TweenFamilyTests : FreshStage
             colour, node.Add<NuTweenVolume>(), node.Add(new NuTweenSize { to = new(100, 10) }),
             node.Add(new NuTweenRotation { from = Quaternion.Identity, to = Turn.Of(new(0, 0, 90)) }),
             sprite.Node.Add(new NuTweenFillAmount { to = 0.5f }),
+            sprite.Node.Add(new NuTweenEulerAngle { to = new(0, 0, 90) }), sprite.Node.Add(new NuTweenScale { from = Vector3.One, to = new(2) }),
         ];
         var number = node.Add(new NuTweenFloat { to = 10, onValueChange = value => reported = value });
         foreach (var tween in tweens.Append(number))
@@ -30,7 +31,11 @@ public class TweenFamilyTests : FreshStage
         colour.PlayFoward();
         Stage.Step(30);
         // Colour, volume and rotation stop at their end; the others follow the curve beyond it.
-        Assert.Equal([1, 1, 90, 120, 0.6, 12], new[] { shade.Colour.R, sound.Volume, node.Angles.Z, shade.Width, sprite.FillAmount, reported }.Select(value => Math.Round(value, 2)));
+        Assert.Equal([1, 1, 90, 120, 0.6, 108, 2.2, 12], new[]
+        {
+            shade.Colour.R, sound.Volume, node.Angles.Z, shade.Width, sprite.FillAmount, sprite.Node.Angles.Z, sprite.Node.Scale.X, reported,
+        }.Select(value => Math.Round(value, 2)));
+        Assert.False(number.isFrom || number.isTo);
         Stage.Step(40);
         Assert.All(tweens, tween => Assert.True(tween.isTo && !tween.isPlaying));
 
@@ -70,8 +75,13 @@ public class TweenFamilyTests : FreshStage
         int ends = 0;
         TransformTween.MoveTo(node, new(10, 0, 0), 0.2f);
         TransformTween.ScaleTo(node, Vector3.One, new(2), 0.2f, "soft", () => ends++);
+        var child = new Node("child", node);
+        TransformTween.MoveTo(child, Vector3.Zero, new(0, 7, 0), 0.2f, "line", changeGlobo: true);
+        TransformTween.ScaleTo(child, new(3), 0.2f);
         Stage.Step(20);
         Assert.Equal((10, 2, 1), (node.Position.X, node.Scale.X, ends));
+        Near(new(0, 7, 0), child.WorldPosition);
+        Assert.Equal(3, child.Scale.X);
         Assert.Empty(node.AllBelow<NuTweenBase>());
     }
 
@@ -79,6 +89,7 @@ public class TweenFamilyTests : FreshStage
     public void AnArcRunsOnlyForward()
     {
         var model = new Node("model").Add(new NuTweenPositionMulty { to = new(100, 0, 0), delta = new(0, 40, 0), duration = 1 });
+        Array.ForEach<Action<string>>([model.SetCurveX, model.SetCurveY, model.SetCurveZ], set => set("line"));
         model.SetCurveY(Curve.Parse("0 0, 0.5 1, 1 0"));
         var arc = node.Add<NuTweenPositionMulty>();
         arc.Clone(model);
@@ -91,6 +102,23 @@ public class TweenFamilyTests : FreshStage
         Near(new(50, 40, 0), node.Position);
         Stage.Step(40);
         Assert.False(arc.isPlaying);
+        (arc.changeGlobal, node.Parent) = (true, new Node("moved away") { Position = Vector3.One });
+        arc.ResetToEnd();
+        Near(new(100, 0, 0), node.WorldPosition);
+    }
+
+    [Theory]
+    [InlineData(-1, -135, -175)]
+    [InlineData(1, -267.5f, -37.5f)]
+    [InlineData(5, -213.75f, 50)]
+    public void APathBendsTowardsItsControlPoints(int controls, float x, float y)
+    {
+        var path = node.Add(new NuTweenPositionCurve { from = new(-270, -350, 0), tangent1 = new(-400, 100, 0), tangent2 = new(-80, 150, 0), duration = 1 });
+        path.controllerNums = controls;
+        path.PlayReverse();
+        Assert.True(path.isReversePlaying);
+        Stage.Step(30);
+        Near(new(x, y, 0), node.Position);
     }
 
     [Fact]
@@ -100,8 +128,10 @@ public class TweenFamilyTests : FreshStage
         Assert.Equal([0, 0.7929f, 1], tween.GetCurve("rsin", 0.5f).Keys.Select(key => MathF.Round(key.Value, 4)));
         Assert.Equal([0.5f, 1.5f], NuCurveStor.GetCurve("line", 0.5f, true, true).Keys.Select(key => key.Value));
         Assert.Equal(0.75f, NuCurveStor.GetReverseCurve("line").At(0.25f), 4);
+        Assert.Equal(0.3f, tween.GetCurve("unknown").At(0.3f), 4);
         AnimationCurveArray3 deep = new AnimationCurveArray2(overshoot, overshoot);
-        Assert.Equal((1.2f, 0.5f, 0.5f), (((AnimationCurveArray2)deep).y.At(0.5f), deep.z.At(0.5f), new AnimationCurveArray4().w.At(0.5f)));
+        Assert.Equal((1.2f, 0.5f), (((AnimationCurveArray2)deep).y.At(0.5f), deep.z.At(0.5f)));
+        Assert.All([new AnimationCurveArray2().y, new AnimationCurveArray3().x, new AnimationCurveArray4().w], eased => Assert.Equal(0.15625f, eased.At(0.25f), 4));
     }
 
     [Theory]
@@ -125,6 +155,10 @@ public class TweenFamilyTests : FreshStage
         Assert.Equal([0, 1], (number - new NuTweenNumber(Vector2.One))!.changeElement);
         Assert.Equal((3, 0), ((number + new NuTweenNumber(Colour.White))!.elementCount, new NuTweenNumber("text").elementCount));
         Assert.Null(number + null);
+        Assert.Equal([1, 4], new[] { new NuTweenNumber(1f), new NuTweenNumber(Quaternion.Identity) }.Select(one => one.elementCount));
+        Assert.Equal((new Vector2(2), new Vector3(2), new Vector4(2)),
+            (NuTweenControl.Lerp(Vector2.Zero, Vector2.One, 2), NuTweenControl.Lerp(Vector3.Zero, Vector3.One, 2), NuTweenControl.Lerp(Vector4.Zero, Vector4.One, 2)));
+        Assert.Equal(Colour.White, NuTweenControl.Lerp(Colour.Black, Colour.White, 2));
         Assert.Equal((30, 1.5f), (NuTweenControl.Lerp(0, 20, 1.5f), NuTweenControl.InverseLerp(0, 20, 30)));
     }
 
@@ -146,6 +180,10 @@ public class TweenFamilyTests : FreshStage
         Assert.Equal((middle, last, middle.end, node), (first.tailNode, middle.tailNode, last.start, last.basedObject));
         BezierCurve.RemoveCurve(middle, isStart: true);
         Assert.Equal((first, first.end), (last.headNode, last.start));
+        first.endNodeMode = BezierCurve.NodeMode.Aligned;
+        Assert.Equal(BezierCurve.NodeMode.Aligned, last.startNodeMode);
+        BezierCurve.RemoveCurve(first, isStart: true);
+        Assert.Null(last.headNode);
     }
 
     static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}");

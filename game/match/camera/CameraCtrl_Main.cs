@@ -18,8 +18,6 @@ public sealed partial class CameraCtrl_Main : BaseCamera
 
     readonly Action?[] ActMainCamUpdate = new Action?[(int)MAIN_CAM_STATE.NamedFailZoomInOut + 1];
 
-    public Node m_tmThis => Node;
-
     static InGameCoreCtrl Core => SingletonClass<InGameCoreCtrl>.Instance;
 
     /// <summary>From -180 to 180, so that a hair below zero is not taken for a full turn.</summary>

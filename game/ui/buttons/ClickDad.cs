@@ -22,7 +22,6 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     public event VoidDelegate? onClick_Act;
     public event BoolDelegate? onPress_Act;
 
-    public Node go => Node;
     public HitBox col => field != null ? field : field = Node.Get<HitBox>();
     public Label Text => field != null ? field : field = FindLabel();
     public Sprite Sprite => field != null ? field : field = FindSprite();

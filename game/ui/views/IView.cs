@@ -18,9 +18,6 @@ public abstract class IView : Component
 
     public event ActionDefault? _evtBringInBefore, _evtBringInAfter, _evtDisMissBefore, _evtDisMissAfter;
 
-    public Node mGo => Node;
-    public Node mTm => Node;
-
     public bool RunningByActive => Node.ActiveInTree;
     public bool RunningByPosition => Node.Position == Vector3.Zero;
     public bool RunningByScale => Node.Scale.X == 1;

@@ -1,9 +1,6 @@
 /// <summary>One row or cell of a list.</summary>
 public abstract class IViewItem : Component
 {
-    public Node mGo => Node;
-    public Node mTm => Node;
-
     public void SetParent(Node? parent)
     {
         if (parent == null)

@@ -42,7 +42,7 @@ public class UI_ViewPool : Component
     {
         var view = GiveTinyUI(type.ToString(), prefix);
         if (view != null && type is VIEWType.UI_MoveToOtherAqua or VIEWType.UI_Achievement or VIEWType.UI_InAquarium or VIEWType.UI_Aquarium)
-            view.AdjustChildPanelDepth();
+            view.EnableAdjustChildPanel(true);
         return view!;
     }
 

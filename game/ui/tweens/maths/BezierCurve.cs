@@ -3,115 +3,34 @@ public sealed class BezierCurve
 {
     const int Chords = 100;
 
-    Vector3 _start, _end;
-    // Offsets from the two ends.
-    Vector3 _startTangent, _endTangent;
-    BezierCurve? _head, _tail;
-    NodeMode _startMode = NodeMode.Aligned, _endMode = NodeMode.Aligned;
+    readonly End first, last;
 
-    public BezierCurve(Vector3 start, Vector3 end, Node? based = null) =>
-        (_start, _end, _startTangent, _endTangent, basedObject) = (start, end, (end - start) / 3, (start - end) / 3, based);
+    public BezierCurve(Vector3 start, Vector3 end, Node? based = null)
+    {
+        first = new(this) { Point = start, Tangent = Vector3.Lerp(start, end, 1 / 3f) };
+        last = new(this) { Point = end, Tangent = Vector3.Lerp(end, start, 1 / 3f) };
+        basedObject = based;
+    }
 
     /// <summary>An aligned node keeps the two tangents that meet in it opposite.</summary>
     public enum NodeMode { Free, Aligned }
 
     /// <summary>What the path belongs to: the first segment of a chain answers for all.</summary>
-    public Node? basedObject { get => _head == null ? field : _head.basedObject; set; }
+    public Node? basedObject { get => headNode is { } head ? head.basedObject : field; set; }
 
     public float length => Enumerable.Range(0, Chords).Sum(Chord);
     /// <summary>The speed at that end as a share of the mean speed.</summary>
     public float startSlope => Chord(0) * Chords / length;
     public float endSlope => Chord(Chords - 1) * Chords / length;
 
-    public Vector3 start
-    {
-        get => _start;
-        set
-        {
-            _start = value;
-            _head?._end = value;
-        }
-    }
-
-    public Vector3 startTangent
-    {
-        get => _start + _startTangent;
-        set
-        {
-            _startTangent = value - _start;
-            if (_startMode == NodeMode.Aligned)
-                _head?._endTangent = -_startTangent;
-        }
-    }
-
-    public NodeMode startNodeMode
-    {
-        get => _startMode;
-        set
-        {
-            _startMode = value;
-            _head?._endMode = value;
-        }
-    }
-
-    public BezierCurve? headNode
-    {
-        get => _head;
-        set
-        {
-            _head = value;
-            if (value == null)
-                return;
-            (value._tail, _startMode, _start) = (this, value._endMode, value._end);
-            if (_startMode == NodeMode.Aligned)
-                _startTangent = -value._endTangent;
-        }
-    }
-
-    public Vector3 end
-    {
-        get => _end;
-        set
-        {
-            _end = value;
-            _tail?._start = value;
-        }
-    }
-
-    public Vector3 endTangent
-    {
-        get => _end + _endTangent;
-        set
-        {
-            _endTangent = value - _end;
-            if (_endMode == NodeMode.Aligned)
-                _tail?._startTangent = -_endTangent;
-        }
-    }
-
-    public NodeMode endNodeMode
-    {
-        get => _endMode;
-        set
-        {
-            _endMode = value;
-            _tail?._startMode = value;
-        }
-    }
-
-    public BezierCurve? tailNode
-    {
-        get => _tail;
-        set
-        {
-            _tail = value;
-            if (value == null)
-                return;
-            (value._head, _endMode, _end) = (this, value._startMode, value._start);
-            if (_endMode == NodeMode.Aligned)
-                _endTangent = -value._startTangent;
-        }
-    }
+    public Vector3 start { get => first.Point; set => first.Point = value; }
+    public Vector3 end { get => last.Point; set => last.Point = value; }
+    public Vector3 startTangent { get => first.Tangent; set => first.Tangent = value; }
+    public Vector3 endTangent { get => last.Tangent; set => last.Tangent = value; }
+    public NodeMode startNodeMode { get => first.Mode; set => first.Mode = value; }
+    public NodeMode endNodeMode { get => last.Mode; set => last.Mode = value; }
+    public BezierCurve? headNode { get => first.Neighbour; set => first.Join(value?.last); }
+    public BezierCurve? tailNode { get => last.Neighbour; set => last.Join(value?.first); }
 
     public static Vector3 GetBezierPos(Vector3 p0, Vector3 p1, float t) => (1 - t) * p0 + t * p1;
 
@@ -146,4 +65,58 @@ public sealed class BezierCurve
 
     Vector3 At(float t) => GetBezierPos(start, startTangent, endTangent, end, t);
     float Chord(int index) => Vector3.Distance(At((float)index / Chords), At((index + 1f) / Chords));
+
+    /// <summary>One end of a segment. What is set here also holds for the neighbour's end that it stands on.</summary>
+    sealed class End(BezierCurve segment)
+    {
+        Vector3 point, offset;
+        NodeMode mode = NodeMode.Aligned;
+        End? met;
+
+        public BezierCurve? Neighbour => met?.Segment;
+
+        public Vector3 Point
+        {
+            get => point;
+            set
+            {
+                point = value;
+                met?.point = value;
+            }
+        }
+
+        public Vector3 Tangent
+        {
+            get => point + offset;
+            set
+            {
+                offset = value - point;
+                if (mode == NodeMode.Aligned)
+                    met?.offset = -offset;
+            }
+        }
+
+        public NodeMode Mode
+        {
+            get => mode;
+            set
+            {
+                mode = value;
+                met?.mode = value;
+            }
+        }
+
+        BezierCurve Segment => segment;
+
+        /// <summary>Moves this end to that of the neighbour. Null parts them.</summary>
+        public void Join(End? other)
+        {
+            met = other;
+            if (other == null)
+                return;
+            (other.met, mode, point) = (this, other.mode, other.point);
+            if (mode == NodeMode.Aligned)
+                offset = -other.offset;
+        }
+    }
 }
