@@ -8,7 +8,7 @@ public abstract class CarrierPlugin(string word, AndroidPayment.Reply[] replies,
     public bool HasCode(int index) => index >= 0 && index < codes.Length;
 
     public void pay(int index, Answer? done) => pay(index, "", done);
-    public void pay(int index, string desc, Answer? done) => Send("pay", done, () => Order(codes[index], desc));
+    public virtual void pay(int index, string desc, Answer? done) => Send("pay", done, () => Order(codes[index], desc));
 
     /// <summary>For the answer to a payment of an earlier run.</summary>
     public void AwaitPay(Answer done) => Await("pay", done);
@@ -25,6 +25,9 @@ public sealed class AndroidPaymentMmBillingPlugin() : CarrierPlugin("MmBilling",
     "30000897550334", "30000897550335",
 ])
 {
+    // Here, to give no callback ends the one before.
+    public override void pay(int index, string desc, Answer? done) => base.pay(index, desc, done ?? delegate { });
+
     // A success carries a record, of which the payer gets the trade's id.
     protected override void OnReply(string method, int state, string message)
     {

@@ -40,6 +40,30 @@ public sealed class BonusTests : IDisposable
         Assert.False(LuckDrawData.IsDueAfterCatch());
     }
 
+    [Theory]
+    [InlineData(true, true), InlineData(true, false), InlineData(false, false)]
+    public void No_end_of_the_game_loses_a_prize_or_gives_it_twice(bool turns, bool quits)
+    {
+        Preferences.Set("NumberOfLuckyDraw", 3);
+        var wheel = SingleView<ViewTiny_LuckyDraw>.Instance;
+        wheel.Show();
+        game.Wait(1);
+        int Owned() => LuckDrawData.Prizes.Sum(prize => JewelPackTests.Owned(prize.Id));
+        int before = Owned();
+        if (turns)
+            game.Tap(wheel.m_beganToDrawBtn);
+        else
+            wheel.SendARafflePrize();
+        game.Wait(1);
+
+        game.Restart(quits);
+        Assert.Equal(1, game.Popup<ViewTiny_CDKShow>().m_count);
+        int after = Owned();
+        game.Restart(quit: false);
+        game.Wait(1);
+        Assert.Equal((true, after, 2, null), (after > before, Owned(), LuckDrawData.NumberOfLuckyDraw, OpenPopups.Top as ViewTiny_CDKShow));
+    }
+
     [Fact]
     public void A_full_bag_leads_from_the_wheel_to_the_bag_and_back_to_the_catch()
     {

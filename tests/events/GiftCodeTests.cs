@@ -114,7 +114,9 @@ public class GiftCodeTests : AtTheServers
         Assert.Equal((Rod, 4), (Player.m_listProp[^1].m_strPropID, Player.m_listProp[^1].m_nUpgrade));
         GameData.CDK_DIC["9"] = Gold;
         ViewTiny_CDK_2.CDKResponse("code;elsewhere");
-        Assert.Equal(gold + 30, Player.m_nGold);
+        ViewTiny_CDK_2.Response([]);
+        game.Restart(quit: false);
+        Assert.Equal(gold + 60, Player.m_nGold);
     }
 
     [Fact]
@@ -146,6 +148,7 @@ public class GiftCodeTests : AtTheServers
         Assert.Equal("", sheet.m_Input.Text);
         game.Popup<ViewTiny_CDKShow>();
         game.ClosePopups();
+        game.Restart(quit: false);
         Assert.Equal(gold + 5050, Player.m_nGold);
     }
 

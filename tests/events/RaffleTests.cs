@@ -122,12 +122,15 @@ public class RaffleTests : AtTheServers
         game.OpenGiftCodes();
     }
 
-    [Fact]
-    public void Closing_the_window_over_the_cards_keeps_the_award()
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void No_end_of_the_game_over_the_cards_loses_the_award(bool quits)
     {
         Draw(JewelRow, Fault.Well);
         int jewels = Player.m_nJewel;
-        game.Restart();
+        game.Wait(1);
+        game.Restart(quits);
+        game.Restart(quit: false);
         Assert.Equal(jewels + 100, Player.m_nJewel);
     }
 

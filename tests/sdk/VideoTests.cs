@@ -235,6 +235,11 @@ public sealed class VideoTests : IDisposable
             game.ReturnToSpot();
             Assert.Equal((jewels + 10 * paid, paid), (Player.m_nJewel, Heard("video")));
         }
+        Clock.Now = Clock.Now.AddMinutes(3);
+        game.Tap(ViewInner_InGameAction.Instance.mADBtn);
+        game.Popup<ViewTiny_CDKShow>();
+        game.Restart(quit: false);
+        Assert.Equal(jewels + 70, Player.m_nJewel);
     }
 
     [Theory]

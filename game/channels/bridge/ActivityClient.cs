@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static AndroidPluginSdk;
 
 /// <summary>
@@ -18,6 +19,7 @@ public sealed class ActivityClient(Type component)
 
     public void Call(string method, params object[] args)
     {
+        Journal.Write($"{component.Name}  --- {method}---");
         if (Unguarded.Contains(method))
             Reach();
         else
@@ -59,7 +61,7 @@ public sealed class ActivityClient(Type component)
     /// <param name="keep">Gets the account's identifier first, whatever the state.</param>
     public void LoggedIn(string msg, Action<string>? keep = null)
     {
-        var (state, account) = Read(msg);
+        var (state, account) = Hear(msg);
         keep?.Invoke(account);
         actionDoSdkLogin?.Invoke(state, account);
     }
@@ -67,13 +69,13 @@ public sealed class ActivityClient(Type component)
     /// <param name="orderOf">For a store that does not answer with the bare order id.</param>
     public void Paid(string msg, Func<string, string>? orderOf = null)
     {
-        var (state, text) = Read(msg);
+        var (state, text) = Hear(msg);
         actionDoSdkPay?.Invoke(state, orderOf?.Invoke(text) ?? text);
     }
 
     public void Left(string msg)
     {
-        var (state, text) = Read(msg);
+        var (state, text) = Hear(msg);
         actionDoSdkQuit?.Invoke(state, text);
     }
 
@@ -82,6 +84,14 @@ public sealed class ActivityClient(Type component)
     {
         if (result == "success")
             reward?.Invoke(0);
+    }
+
+    // The text may name an account, which is not for the log.
+    (int State, string Text) Hear(string msg, [CallerMemberName] string what = "")
+    {
+        var reply = Read(msg);
+        Journal.Write($"{component.Name} {what}(state={reply.State})");
+        return reply;
     }
 
     /// <summary>A reply of another form is a failure.</summary>

@@ -21,6 +21,8 @@ public sealed partial class AndroidPluginSdk
     {
         var types = SingleAndroidPluginSdk.Instance;
         OpenStore(types.EPayTypeOnline);
+        if (types.EPayTypeSanWang == nil && BetaMode.SDKMode is eSDKMode.A_Only4 or eSDKMode.A_MergeOnly4)
+            Journal.Write("阁下并没有安装sim卡. 不要逗我了,哦呵呵呵.");
         foreach (var carrier in CarriersOf(types.EPayTypeOnline, types.EPayTypeSanWang, BetaMode.SDKMode))
             OpenCarrier(carrier);
     }

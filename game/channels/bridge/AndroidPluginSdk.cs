@@ -43,8 +43,12 @@ public sealed partial class AndroidPluginSdk : Component
     public void onResponse(string text)
     {
         var reply = OutsideJson.Read(text);
-        if (methodDictionary.GetValueOrDefault(reply.Text("method") ?? "") is { } callback)
+        string method = reply.Text("method") ?? "";
+        if (methodDictionary.GetValueOrDefault(method) is { } callback)
+        {
+            Journal.Write($"{method}(state={StateOf(reply)})");
             Journal.Guard(() => callback(StateOf(reply), reply.Text("message") ?? ""));
+        }
         else
             Journal.Write("回调失败,未发现已注册的方法.↑", Severity.Warning);
     }

@@ -49,6 +49,7 @@ public sealed partial class PreStart
     /// <summary>When tables and player are there.</summary>
     static void OpenTill()
     {
+        Winnings.GiveLeft();
         if (IsIos)
             AppleTrade.Instance.LoadAppleProduct();
         else

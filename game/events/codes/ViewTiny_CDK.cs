@@ -91,8 +91,9 @@ public sealed class ViewTiny_CDK : GiftCodeEntry
         {
             if (gift.state != Valid)
                 return;
-            NetSender.Instance.Send_CDKUse(code.ToUpperInvariant(), gift.giftid);
+            // Saved before the server hears that the code is spent.
             RewardItem(lines);
+            NetSender.Instance.Send_CDKUse(code.ToUpperInvariant(), gift.giftid);
         });
     }
 

@@ -18,7 +18,8 @@ public sealed class ViewTiny_CDK_2 : GiftCodeEntry
     public static void Response(object[] args)
     {
         var lines = ClientsGift();
-        ViewTiny_CDKShow.Instance.Show(lines.FindAll(FaHuoXiTong.CanGive), () => RewardItem(lines));
+        Winnings.Keep(lines);
+        Winnings.Show(lines);
     }
 
     /// <summary>Gives the last gift of the standing client, also one that was meant for another channel.</summary>

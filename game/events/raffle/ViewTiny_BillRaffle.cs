@@ -20,8 +20,10 @@ public class ViewTiny_BillRaffle : BillPopup
     public Curve callInCurve = null!;
 
     List<BillData> curDatas = [];
+    /// <summary>Gold or jewels that have not been given yet.</summary>
+    List<exchangeitem> prize = [];
     int billIndex, draws;
-    bool isWaiting, owesAward;
+    bool isWaiting;
 
     public int billType { get; private set; } = NoAward;
     public float billNums { get; private set; }
@@ -34,12 +36,12 @@ public class ViewTiny_BillRaffle : BillPopup
         if (BillData.RowsOf(index) is not { } rows)
             return;
         base.In();
-        (curDatas, billType, owesAward) = (rows, NoAward, true);
+        (curDatas, billType) = (rows, NoAward);
         int draw = ++draws;
         FishBillManager.RequestOpenBox(index, (type, value) =>
         {
             if (draw == draws)
-                (billType, billNums) = (type, value);
+                Win(type, value);
         });
         allContents.Scale = Vector3.Zero;
         allContents.ScaleTo(1, GrowSeconds).With(Ease.OutQuad);
@@ -125,7 +127,7 @@ public class ViewTiny_BillRaffle : BillPopup
         isWaiting = time.Node.Active = true;
         time.SetNumber(waitTime);
         if (billType == NoAward)
-            (billType, billNums) = (BillData.Gold, curDatas[FallbackRow].awardNum);
+            Win(BillData.Gold, curDatas[FallbackRow].awardNum);
         if (curDatas.FindLastIndex(row => row.awardNum == billNums) is >= 0 and var won)
             billIndex = won;
     }
@@ -154,11 +156,21 @@ public class ViewTiny_BillRaffle : BillPopup
             ViewTiny_BillGet.Announce(billNums);
     }
 
-    /// <summary>Phone credit is with the service already.</summary>
+    /// <summary>A late answer of the service takes the place of the gold that stood in for it. Phone credit is with the service already.</summary>
+    void Win(int type, float value)
+    {
+        (billType, billNums) = (type, value);
+        var replaced = prize;
+        prize = type == BillData.Credit ? [] : [new() { id = type == BillData.Jewels ? Recipes.JewelId : Recipes.GoldId, total = (int)value }];
+        Winnings.Settle(replaced, by: () => Winnings.Keep(prize));
+    }
+
     void Give()
     {
-        if (owesAward && billType is BillData.Jewels or BillData.Gold)
-            GiftCodes.GiveMoney(Reason, jewels: billType == BillData.Jewels, (int)billNums);
-        owesAward = false;
+        // An answer that comes later still is to a draw that is over.
+        draws++;
+        if (prize is [var money])
+            Winnings.Settle(prize, by: () => GiftCodes.GiveMoney(Reason, jewels: billType == BillData.Jewels, money.total));
+        prize = [];
     }
 }

@@ -215,7 +215,8 @@ public class ViewTiny_signIn : IView_Tiny
     {
         ViewMask.LockSecond(BagLock);
         yield return Seconds(BagDelay);
-        UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.EntryBag);
+        PackOffers.OpenBag(BagViewItemType.Rod);
+        yield return NextFrame;
         if (this != null)
             Close();
     }

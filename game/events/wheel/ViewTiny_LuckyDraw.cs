@@ -14,6 +14,7 @@ public class ViewTiny_LuckyDraw : StorePopup
     public Label[] m_counts = [];
 
     int m_rewardIndex;
+    List<exchangeitem> prize = [];
 
     public bool IsTurning => m_ToDrawIngObj.Active;
 
@@ -35,14 +36,11 @@ public class ViewTiny_LuckyDraw : StorePopup
 
     public override void OnTinyEscape() => Close();
 
-    /// <summary>Gives the prize drawn last and counts the spin.</summary>
+    /// <summary>Gives the prize drawn last for one more spin, and does not turn the dial.</summary>
     public void SendARafflePrize()
     {
-        var (id, count, _) = LuckDrawData.Prizes[m_rewardIndex];
-        List<exchangeitem> prize = [new() { id = id, total = count }];
-        ViewTiny_CDKShow.Instance.Show(prize, () => FaHuoXiTong.Instance.GetRewardItem(prize));
-        LuckDrawData.DrawLess();
-        ShowTurning(false);
+        PayForPrize();
+        ShowPrize();
     }
 
     /// <summary>Closes the wheel after five minutes.</summary>
@@ -100,6 +98,7 @@ public class ViewTiny_LuckyDraw : StorePopup
     {
         ShowTurning(true);
         m_rewardIndex = LuckDrawData.GetRewardIndex();
+        PayForPrize();
         float from = m_dial.Angles.Z % 360;
         float to = FullTurns + 360f * m_rewardIndex / m_prizes.Length + Chance.Range(-Scatter, Scatter);
         for (float passed = 0; passed < SpinSeconds; passed += Clock.Delta)
@@ -108,7 +107,20 @@ public class ViewTiny_LuckyDraw : StorePopup
             m_dial.Angles = new(0, 0, float.Lerp(to, from, still * still * still));
             yield return NextFrame;
         }
-        SendARafflePrize();
+        ShowPrize();
+    }
+
+    void PayForPrize()
+    {
+        var (id, count, _) = LuckDrawData.Prizes[m_rewardIndex];
+        prize = [new() { id = id, total = count }];
+        Winnings.Keep(prize, spend: LuckDrawData.DrawLess);
+    }
+
+    void ShowPrize()
+    {
+        Winnings.Show(prize);
+        ShowTurning(false);
     }
 
     void MakeRoom()

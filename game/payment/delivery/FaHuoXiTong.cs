@@ -44,12 +44,12 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
 
     public Steps GivePayResult_Ios(string productId) => GivePayResult(productId);
 
-    /// <summary>Gives the prizes of codes and draws, without a dialog. The count of a rod or reel is its upgrade, from 1.</summary>
+    /// <summary>Gives the prizes of codes and draws, without a dialog. The count of a rod or reel is its upgrade, from 1. What they have cost is gone, so they are saved at once.</summary>
     public void GetRewardItem(List<exchangeitem> items)
     {
-        using (UserInfo.OneTrade())
-            items.ForEach(Give);
-        UserInfo.Save();
+        using var trade = UserInfo.OneTrade();
+        items.ForEach(Give);
+        UserInfo.SaveNow(CodeReason);
     }
 
     public static bool CanGive(exchangeitem line) => line is { id: var id, total: > 0 }

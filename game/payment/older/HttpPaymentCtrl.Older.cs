@@ -28,7 +28,7 @@ public sealed partial class HttpPaymentCtrl
         if (id != "")
             Ledger.Save();
         if (_NeedOrder() >= TopUpFrom)
-            _GetOrderList(IdsAtOnce, IdRepeats);
+            _GetOrderList(IdsAtOnce, NoLimit);
         return id;
     }
 

@@ -35,6 +35,7 @@ public sealed partial class HttpPaymentCtrl
             }
             else if (left == 0)
             {
+                Journal.Write("Res->TimeOut(3s). nullAct  reqCode:" + code);
                 actUseRes(null);
                 ShowCommonText();
             }

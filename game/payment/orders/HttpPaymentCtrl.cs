@@ -56,10 +56,14 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
     {
         if (order == null)
             ViewTiny_Common.InstantiateSimple("_PayError_DataLose");
-        else if (BuildManager.IsEditor())
-            _SDkCallBack(PayInfo.Paid, order.strOrderId);
         else
-            ActGoPay?.Invoke(order);
+        {
+            Journal.Write("Payment to sdk Start->" + order.strOrderId);
+            if (BuildManager.IsEditor())
+                _SDkCallBack(PayInfo.Paid, order.strOrderId);
+            else
+                ActGoPay?.Invoke(order);
+        }
     }
 
     /// <summary>The store's answer. Its no is not final: the payment server may know better.</summary>
@@ -84,7 +88,9 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
             return;
         _UpdateOrderState(order.orderId, order.price, order.productId, isLocal ? HttpPayReq03.OnChannelsWord : HttpPayReq03.OnServersWord);
         EndGiftStatis(order.orderId, order.productId, GiftDelivered);
-        UmengSDK.Instance.CashBuyJewel(order.price, BetaMode.SDKMode == eSDKMode.C_One ? OneChannelSource : OtherSource, order.addCash);
+        int source = BetaMode.SDKMode == eSDKMode.C_One ? OneChannelSource : OtherSource;
+        UmengSDK.Instance.CashBuyJewel(order.price, source, order.addCash);
+        Journal.Write($"Delivered: price {order.price}, source {source}, jewels {order.addCash}");
     }
 
     /// <summary>The time of day. Where an order has that already, the next moment that is free.</summary>
@@ -166,6 +172,7 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
 
     void DelFailOrderInfoById(string orderId)
     {
+        Journal.Write("DelFailOrderInfoById");
         if (Cached(orderId) is { } order)
             SetAside(order);
     }

@@ -26,6 +26,8 @@ public static class Ledger
         public List<TPayMsg> sms = [];
         /// <summary>The newest orders that the store has called failed. The payment server may still list one as paid, and knows only its id.</summary>
         public List<HttpOrderInfo> refused = [];
+        /// <summary>See <see cref="Winnings"/>.</summary>
+        public List<exchangeitem> winnings = [];
     }
 
     public static void Load(FileSet files)

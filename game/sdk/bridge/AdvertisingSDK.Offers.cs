@@ -93,7 +93,8 @@ public sealed partial class AdvertisingSDK
     {
         if (FaHuoXiTong.IsAtEase)
         {
-            ViewTiny_CDKShow.Instance.Show(goods, () => RewardItem(goods));
+            Winnings.Keep(goods);
+            ViewTiny_CDKShow.Instance.Show(goods, () => Winnings.Settle(goods, by: () => RewardItem(goods)));
             return;
         }
         // The list waits for the fight to end. The goods do not, for the game may end first.

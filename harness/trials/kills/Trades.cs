@@ -46,6 +46,7 @@ public static class Trades
         ["sign in"] = game => Through<ViewTiny_signIn>(game, ViewInner_InGameAction.Instance.m_btnSign).m_btnSign,
         ["take the lessons' reward"] = AtTheLessonsReward,
         ["take a challenge's prize"] = AtTheChallengePrize,
+        ["take the wheel's prize"] = AtTheWheelsPrize,
         ["score in a championship"] = AboutToScore,
         ["buy a championship's cast"] = AtTheLastCast,
         ["strengthen the chip for points"] = game => AtTheChip(game).str_normal.m_btn,
@@ -180,6 +181,13 @@ public static class Trades
         UserInfo.Instance.StateSaveChanllenge(0, FiveFishState.Complete);
         game.OpenChallenges();
         return game.OpenStage(0).m_btnPlaces;
+    }
+
+    static Component AtTheWheelsPrize(Session game)
+    {
+        LuckDrawData.EarnDraw();
+        SingleView<ViewTiny_LuckyDraw>.Instance.SendARafflePrize();
+        return game.Popup<ViewTiny_CDKShow>().m_sure;
     }
 
     static void JoinChampionship(Session game)
