@@ -76,6 +76,8 @@ public sealed class EntryTests : InAnOlderStore
         // The reply to the first order goes to the latest callback, though that one's order was never sent.
         Assert.Equal("latest", AnswerTo(() => Assert.Equal("", CallsOf(() => baidu.Pay(order, (_, _) => told.Add("latest"))))));
         Assert.Same(order, baidu.m_attrCache);
+        baidu.ClearOrder();
+        Assert.Null(baidu.m_attrCache);
     }
 
     [Fact]
@@ -98,8 +100,17 @@ public sealed class EntryTests : InAnOlderStore
         foreach (int code in (int[])[1000, 1001, 1007, 1008, 1009, 1010])
             AndroidPaymentOppoPlugin.OnLoginResult(code, goesOn => told.Add($"{code} {goesOn}"));
         Assert.Equal(["1001 True", "1007 True", "1009 False"], told);
-        Assert.Equal(("TOOL10", "10", null, (1, 80)),
-            (SpareCodes.OfUc(PayType_SanWang.telcom, 6), SpareCodes.OfTest(PayType_Online.vemu, 8), SpareCodes.OfTest(PayType_Online.vemu, 9), SpareCodes.OfOppo(2)));
+        PayType_SanWang[] carriers = [PayType_SanWang.telcom, PayType_SanWang.union, PayType_SanWang.mm, PayType_SanWang.cm];
+        Assert.Equal(["TOOL10", "015", "30000897550326", "023"], carriers.Select(carrier => SpareCodes.OfUc(carrier, 6)));
+        PayType_Online[] stores = [PayType_Online.mi, PayType_Online.lenovo, PayType_Online.samsung, PayType_Online.vemu, PayType_Online.uc];
+        Assert.Equal(["ceshi", "12", "11", "10", null], stores.Select(store => SpareCodes.OfTest(store, 8)));
+        Assert.Equal((null, (1, 80)), (SpareCodes.OfTest(PayType_Online.vemu, 9), SpareCodes.OfOppo(2)));
+        Assert.Equal(["尊享大礼包", "10元大礼包", "10元大礼包", "尊享大礼包", "10元大礼包"], new[] { 0, 2, 3, 1, 5 }.Select(carrier =>
+        {
+            SDK.Instace.EPayTypeSanWang = (PayType_SanWang)carrier;
+            return SDK.Instace.GetGiftName_MM_10();
+        }));
+        Assert.False(SDK.Instace.IsEditor);
         SDK.Instace.showCopiedToast();
         SDK.Instace.copy("77");
         Assert.Equal((1, """["77"]"""), (Heard("showCopiedToast"), partners.HeardOf("copy").Single().Args[1]));

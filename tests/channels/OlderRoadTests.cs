@@ -135,6 +135,8 @@ public sealed class OlderRoadTests : InAnOlderStore
         SDK.Instace.InitPayType(PayType_SanWang.nil, PayType_Online.yiqisan);
         AnswerTo(() => HttpPaymentCtrl.TryLogin(_ => { }));
         Assert.Equal(Stores.Token, AndroidPaymentYiqisanPlugin.HtcToken);
+        SDK.Instace.InitPayType(PayType_SanWang.nil, PayType_Online.oppo);
+        Assert.Equal("", AnswerTo(() => HttpPaymentCtrl.TryLogin(ok => told.Add($"{ok}"))));
     }
 
     [Fact]

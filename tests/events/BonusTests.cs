@@ -26,6 +26,10 @@ public sealed class BonusTests : IDisposable
         for (int spin = 0; spin < Spins; spin++)
         {
             var wheel = game.Popup<ViewTiny_LuckyDraw>();
+            game.Tap(wheel.m_prizes[spin]);
+            game.Popup<ViewTiny_ItemShow>();
+            game.Escape();
+            game.Wait(0.5f);
             var before = LuckDrawData.Prizes.Select(prize => JewelPackTests.Owned(prize.Id)).ToList();
             game.Tap(wheel.m_beganToDrawBtn);
             game.Escape();
@@ -119,6 +123,7 @@ public sealed class BonusTests : IDisposable
             game.Tap(button);
             game.ClosePopups();
         }
+        sheet.m_btnGiftLight[1].onClick!(null!);
         game.Restart(quit: false);
         Assert.Equal([1, 2, 0, 0], UserInfo.Instance.GiftBtnState);
         Assert.Equal(jewels + 10, UserInfo.UserData.m_nJewel);

@@ -138,8 +138,11 @@ public class GiftCodeTests : AtTheServers
             game.Redeem(sheet, code);
             ExpectNotice(words);
         }
-        game.Redeem(sheet, "大鱼");
-        ExpectNotice("_CDK_CheckInput");
+        foreach (var (input, words) in ((string, string)[])[("大鱼", "_CDK_CheckInput"), ("", "_Friend_Message_34")])
+        {
+            game.Redeem(sheet, input);
+            ExpectNotice(words);
+        }
         Assert.Equal(6, partners.HeardOf("PEC0001").Length);
 
         partners.Next("PEC0001", Fault.Late(5));
@@ -148,6 +151,15 @@ public class GiftCodeTests : AtTheServers
         Assert.Equal("", sheet.m_Input.Text);
         game.Popup<ViewTiny_CDKShow>();
         game.ClosePopups();
+        partners.Next("PEC0001", Fault.Says("""CEP0001&&{"gift":"OLD1","giftid":10,"itemList":[{"id":"Ie_gold_01","total":50}],"state":2}"""));
+        game.Redeem(sheet, "old1");
+        Assert.Equal(1, game.Popup<ViewTiny_CDKShow>().m_count);
+        game.ClosePopups();
+        partners.Next("PEC0001", Fault.Late(1.5f));
+        game.Redeem(sheet, "odd1");
+        sheet.Node.Destroy();
+        game.Wait(3);
+        Assert.Equal((null, false), (OpenPopups.Top, ViewMask.IsLock));
         game.Restart(quit: false);
         Assert.Equal(gold + 5050, Player.m_nGold);
     }

@@ -85,9 +85,15 @@ public class RaffleTests : AtTheServers
         game.FillPointsAccount(2001);
         var list = game.OpenBill<ViewTiny_BillList>();
         Assert.Equal(("txt_cj2", true, true), (list.btnText.SpriteName, list.lampManager.isShow, list.billBoxes[2].lightShow.Active));
-        game.TapAndSettle(list.btnHelp);
-        Assert.Throws<InvalidOperationException>(() => game.Tap(list.billRaffleBtn));
-        game.TapAndSettle(list.btnHelpClose);
+        int[] lamps = [.. list.lampManager.lamps.Select(lamp => lamp.index)];
+        Assert.Equal(lamps.Select((_, place) => (lamps[0] + place) % BillLamp.States), lamps);
+        foreach (var close in (Action[])[() => game.TapAndSettle(list.btnHelpClose), game.Escape])
+        {
+            game.TapAndSettle(list.btnHelp);
+            Assert.Throws<InvalidOperationException>(() => game.Tap(list.billRaffleBtn));
+            close();
+            game.Wait(0.5f);
+        }
         game.Tap(list.billRaffleBtn);
         var question = game.Popup<ViewTiny_Common>();
         Assert.Matches(@"\]7999\[.*\]史诗抽奖\[", question.m_lblContent.Text);
@@ -134,15 +140,26 @@ public class RaffleTests : AtTheServers
         Assert.Equal(jewels + 100, Player.m_nJewel);
     }
 
-    [Fact]
-    public void The_cards_can_borrow_the_top_bar_and_suit_a_tall_screen()
+    [Theory]
+    [InlineData("zh", "x9999 x2万 x300万 x2.5亿"), InlineData("en", "x9999 x20k x3M x250M")]
+    public void Large_awards_are_written_short(string language, string expected)
+    {
+        using var game = Session.Boot("angler", language: language);
+        Assert.Equal(expected, string.Join(' ', new[] { 9999, 20_000, 3e6f, 2.5e8f }.Select(amount => BillAwards.Amount(BillData.Gold, amount))));
+    }
+
+    [Theory]
+    [InlineData(FitOption.Aspect_Universal, 0, 1, 1), InlineData(FitOption.Aspect_High, 85, 0.8f, 0.8f)]
+    [InlineData(FitOption.Aspect_Higher, 80, 0.8f, 0.8f), InlineData(FitOption.Aspect_Full, 0, 1, 1.15f)]
+    public void The_cards_can_borrow_the_top_bar_and_suit_any_screen(FitOption screen, float lift, float width, float height)
     {
         var raffle = Draw(JewelRow, Fault.Well);
-        typeof(FitMode).GetProperty(nameof(FitMode.eFitOption))!.SetValue(null, FitOption.Aspect_Full);
+        float y = raffle.bg.Position.Y;
+        typeof(FitMode).GetProperty(nameof(FitMode.eFitOption))!.SetValue(null, screen);
         raffle._FitScreen();
         raffle.InitTopInfo();
         game.Wait(1);
-        Assert.Equal(new(1, 1.15f, 1), raffle.bg.Scale);
+        Assert.Equal((y + lift, new(width, height, 1)), (raffle.bg.Position.Y, raffle.bg.Scale));
         Assert.True(ViewInner_CommonTop.Instance.mPanel.Depth > raffle.mPanel.Depth);
     }
 
@@ -163,6 +180,21 @@ public class RaffleTests : AtTheServers
             game.TapAndSettle(exchange.btnClose);
             game.Wait(1);
         }
+    }
+
+    [Fact]
+    public void A_day_of_credit_stays_open_without_a_network_and_a_box_without_rows_opens_nothing()
+    {
+        Start();
+        game.Tap(ViewInner_InGameAction.Instance.m_btnSign);
+        var signIn = game.Popup<ViewTiny_signIn>();
+        Device.HasNetwork = () => false;
+        game.TapAndSettle(signIn.m_btnSign);
+        Assert.Equal((LocalizationFish.Get("网络连接失败"), 0), (LastToast, Player.m_iSignKeeypDay));
+
+        ViewTiny_BillRaffle.index = 5;
+        SingleView<ViewTiny_BillRaffle>.Instance.In();
+        Assert.Empty(partners.HeardOf("openbox"));
     }
 
     [Fact]

@@ -73,6 +73,36 @@ public class SignInTests
     }
 
     [Fact]
+    public void Any_gift_of_the_table_marks_the_day_and_a_rod_always_needs_a_slot()
+    {
+        using var game = Session.Boot();
+        game.ExpectsErrors = true;
+        const string Rod = "Rod_0010_01";
+        foreach (string id in (string[])[Rod, "Ie_exp_01", "Sr_0010_01", ""])
+            SignBook.Sign(Clock.Now, id, 3);
+        Assert.Equal((4, true), (Player.m_iSignKeeypDay, SignBook.NeedsSlot(Rod)));
+        Assert.True(Player.m_listProp[^1] is { m_strPropID: Rod, m_nCount: 20, m_strAttr: not "" });
+        Assert.Equal(3, game.Errors.Count);
+    }
+
+    [Fact]
+    public void Without_the_servers_time_nothing_is_signed()
+    {
+        using var partners = Partners.Start("online");
+        partners.Always("gettime", Fault.Says(""));
+        using var game = Session.Boot("angler", partners);
+        game.ExpectsErrors = true;
+        var (days, answers) = (Player.m_iSignKeeypDay, new List<bool>());
+        ViewTiny_signIn.GetIsCanSign(answers.Add);
+        var signIn = Open(game);
+        CommonUIReminder.DestroyGameObj();
+        game.Tap(signIn.m_btnSign);
+        Assert.Equal(LocalizationFish.Get("_Net_ConnetFailed"), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+        Assert.Equal(days, Player.m_iSignKeeypDay);
+        Assert.DoesNotContain(true, answers);
+    }
+
+    [Fact]
     public void As_a_queued_pop_up_it_opens_after_a_moment_and_frees_the_input()
     {
         using var game = Session.Boot();
@@ -104,7 +134,14 @@ public class SignInTests
         Show(1);
         game.Escape();
         Assert.Equal(gold, Player.m_nGold);
-        game.TapAndSettle(Show(10).m_sure);
+        var list = Show(10);
+        var line = list.m_grid.Node.GetBelow<ViewItem_CDKItem>();
+        var (icon, words) = (line.m_icon.Node.Position.X, line.m_content.Node.Position.X);
+        line.SetPos(5);
+        Assert.Equal((icon + 5, words + 5), (line.m_icon.Node.Position.X, line.m_content.Node.Position.X));
+        game.Tap(list.m_sure);
+        list.m_sure.onClick!(null!);
+        game.Wait(1);
         Assert.True(OpenPopups.Top == null);
         Show(100);
         game.Restart();

@@ -62,17 +62,20 @@ public class CarrierTests : AtTheTill
     {
         Boot(A_MergeOnly3, "cm", "oppo");
         List<object> answers = [];
-        partners.Next("activity/exit", Fault.Cancel, Fault.Well);
+        partners.Next("activity/exit", Fault.Cancel, Fault.Well, Fault.Cancel);
 
         SDK.Android.Plugin<AndroidPaymentCmBillingPlugin>()!.exit((state, _) => answers.Add(state));
         SDK.Android.Plugin<AndroidPaymentTelecomPlugin>()!.exit((state, _) => answers.Add(state));
+        var haoMeng = new AndroidPaymentHaoMengPlugin();
+        haoMeng.initialize(SDK.Android);
+        haoMeng.exit((state, _) => answers.Add(state));
         SDK.Android.Plugin<AndroidPaymentTelecomPlugin>()!.moreGame();
         SDK.Android.Plugin<AndroidPaymentUnionPlugin>()!.MonthGiftBag((state, _) => answers.Add(state));
         answers.Add(SDK.Instace.GetSanWangType_FromAll());
         PreStart.GetPayTypeWithMMorCM();
         game.Wait(1.5f);
 
-        Assert.Equal([PayType_SanWang.mm, CmExitStates.Cancel, TelecomExitStates.Confirm, 0, PayType_SanWang.cm], [.. answers, SDK.Instace.GetSanWangType_FromAll()]);
+        Assert.Equal([PayType_SanWang.mm, CmExitStates.Cancel, TelecomExitStates.Confirm, TelecomExitStates.Cancel, 0, PayType_SanWang.cm], [.. answers, SDK.Instace.GetSanWangType_FromAll()]);
     }
 
     [Fact]

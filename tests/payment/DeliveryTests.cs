@@ -64,10 +64,15 @@ public class DeliveryTests : IDisposable
         Assert.Equal((35f, 1, 2), (UserInfo.Instance.RechargeAmount, Player.m_eFirstPayState, Ledger.Orders.listEnd.Count));
     }
 
-    [Fact]
-    public void No_order_is_made_for_what_could_not_be_delivered()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void No_order_is_made_for_what_could_not_be_delivered(bool byCarrier)
     {
-        HttpPaymentCtrl.Instance.Pay(new() { m_strProductId = "NetConfig_gone", m_iBuyRMB = 6 }, "");
+        var wish = new TPayMsg { m_strProductId = "NetConfig_gone", m_iBuyRMB = 6 };
+        if (byCarrier)
+            HttpPaymentCtrl.Instance.DanjiPay(wish);
+        else
+            HttpPaymentCtrl.Instance.Pay(wish, "");
 
         Assert.Equal(LocalizationFish.Get("_PayError_Request"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
         Assert.Empty(Ledger.Orders.listEnd);

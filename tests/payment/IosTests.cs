@@ -50,6 +50,18 @@ public class IosTests : AtTheTill
         Assert.Equal((0, 1), (Deliveries, partners.HeardOf("verify.jsp").Length));
     }
 
+    [Fact]
+    public void An_accepted_receipt_for_an_unknown_product_is_kept()
+    {
+        Open(Road.Receipt);
+        partners.Always("verify.jsp", Fault.Says("success"));
+
+        HttpPayVerify_Ios.OrderValidation_Ios("receipt", "of.nothing");
+        game.Step(2);
+
+        Assert.Equal((0, "of.nothing"), (Ledger.Orders.listEnd.Count, Assert.Single(Ledger.Open.receipts).storeProductId));
+    }
+
     [Theory]
     [InlineData(Road.Receipt, "verify.jsp")]
     [InlineData(Road.Transaction, "appleTrade")]

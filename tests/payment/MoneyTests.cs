@@ -229,6 +229,21 @@ public class MoneyTests : AtTheTill
         game.Step(2);
 
         Assert.Equal((3, null), (Deliveries, OpenPopups.Top as ViewTiny_CDKShow));
+        string[] channels = ["sisanjiujiu", "mz", "mi", "oppo"];
+        Assert.Equal(["p4399", "meizu", "xiaomi", "oppo"], channels.Select(QueryOrderCtrl.SetQueryOrderChannel));
+    }
+
+    [Fact]
+    public void No_money_is_taken_for_an_order_that_cannot_be_written_down()
+    {
+        Open(Road.Online);
+        game.ExpectsErrors = true;
+        Directory.CreateDirectory(Path.Combine(game.Folder, "diandan.txt.tmp"));
+
+        Buy();
+
+        Assert.Equal(LocalizationFish.Get("_PayError_DataLose"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal((0, 60), (Charges, FaHuoXiTong.Instance.CurrentMoney));
     }
 
     [Theory]
