@@ -3,25 +3,28 @@
 public sealed class PlaceCollection(int place)
 {
     public const int Tiers = 3;
-    /// <summary>The rows before it are the tiers of the daily quests.</summary>
-    const int FirstRow = 30;
+    /// <summary>The rows before it are the tiers of the daily quests. Builds for several stores or carriers pay by those.</summary>
+    const int StarRows = 30;
 
     /// <summary>Tackle that is given already upgraded.</summary>
     static readonly Dictionary<string, int> Upgrades = new() { ["Rod_0017_01"] = 3, ["Rod_0018_01"] = 3, ["Sr_0017_01"] = 6, ["Sr_0018_01"] = 6 };
 
-    public List<QuestDataPeck> _ListCurrPeckData { get; } = GameData.questPecka.GetRange(FirstRow + Tiers * place, Tiers);
+    public List<QuestDataPeck> _ListCurrPeckData { get; } = RowsOf(place, BetaMode.SDKMode is eSDKMode.C_One or eSDKMode.C_IOS ? StarRows : 0);
 
     /// <summary>How many of its fish have been caught.</summary>
     public int iAlreadyComplete => HandBookInfo.Instance.GetPlaceDGradeComplete(GameData.ListHandBook[place].m_strHandBookID, out _);
-    public int Stars => _ListCurrPeckData.Count(row => iAlreadyComplete >= row.taskProgress);
+    /// <summary>On the map, in every build.</summary>
+    public int Stars => Reached(RowsOf(place, StarRows));
+    /// <summary>How many rewards have been earned.</summary>
+    public int Earned => Reached(_ListCurrPeckData);
     /// <summary>How many rewards have been taken.</summary>
     public int Claimed => UserInfo.UserData.m_listCollectReward.Find(record => record.m_strMapID == PlaceId)?.m_iCollectionNum ?? 0;
-    /// <summary>Fish that are missing for the next star; 0 once all three shine.</summary>
-    public int Missing => Stars < Tiers ? _ListCurrPeckData[Stars].taskProgress - iAlreadyComplete : 0;
+    /// <summary>Fish that are missing for the next reward; 0 once all three are earned.</summary>
+    public int Missing => Earned < Tiers ? _ListCurrPeckData[Earned].taskProgress - iAlreadyComplete : 0;
 
     string PlaceId => MapInfo.Journey[place];
 
-    public bool CanClaim(int tier) => tier == Claimed && tier < Stars;
+    public bool CanClaim(int tier) => tier == Claimed && tier < Earned;
 
     /// <summary>Grants the reward and saves. False when it is not this tier's turn.</summary>
     public bool Claim(int tier)
@@ -37,6 +40,10 @@ public sealed class PlaceCollection(int place)
         }
         return true;
     }
+
+    static List<QuestDataPeck> RowsOf(int place, int first) => GameData.questPecka.GetRange(first + Tiers * place, Tiers);
+
+    int Reached(List<QuestDataPeck> rows) => rows.Count(row => iAlreadyComplete >= row.taskProgress);
 
     void ParseData_CollectRewardRecord(int claimed) =>
         UserInfo.Instance.BookCollectReward(new BookCollectReward { m_strMapID = PlaceId, m_iCollectionNum = claimed });

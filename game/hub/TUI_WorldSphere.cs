@@ -57,6 +57,8 @@ public partial class TUI_WorldSphere : IView_UI
         MapInfo.SetPlaceDataByID = AllPlaceSubData.GetPlaceName();
         ScenePlaceData.PlaceIndex = iPlaceId;
         sm_bNewYearActivities = AllPlaceSubData.nSelGPlaceIdx == NewYearArea;
+        if (sm_bNewYearActivities)
+            Journal.Write("新年活动开启:True");
     }
 
     public void PassStartInit(int iPlaceId, bool isTutorial)

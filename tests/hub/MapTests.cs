@@ -129,6 +129,18 @@ public class MapTests
     }
 
     [Theory]
+    [InlineData(eSDKMode.C_One, 2)]
+    [InlineData(eSDKMode.C_IOS, 2)]
+    [InlineData(eSDKMode.A_MergeAll, 3)]
+    public void Builds_for_several_stores_reward_other_numbers_of_fish_but_show_the_same_stars(eSDKMode mode, int earned)
+    {
+        using var game = Session.Boot("rich");
+        Edition.Current = new() { mode = mode };
+        var collection = new PlaceCollection(1);
+        Assert.Equal((2, earned), (collection.Stars, collection.Earned));
+    }
+
+    [Theory]
     [InlineData("Rod_0017_01", RewardType.EtcItem, 3)]
     [InlineData("Sr_0018_01", RewardType.EtcItem, 6)]
     [InlineData("Drink_0001_01", RewardType.EtcItem, 0)]

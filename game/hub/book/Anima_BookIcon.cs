@@ -40,7 +40,10 @@ public class Anima_BookIcon : Component
         int way = bDir ? -1 : 1;
         // Every move starts from the same picture: the pile of the page that is left.
         InitBookIcon(_iCurPage);
-        _iCurPage = Math.Clamp(_iCurPage + way, 1, MapInfo.MapNum);
+        int page = _iCurPage + way;
+        if (page is < 1 or >= MapInfo.MapNum)
+            Journal.Write(bDir ? "亲，已翻至最左边了" : "亲，已翻至最右边了");
+        _iCurPage = Math.Clamp(page, 1, MapInfo.MapNum);
         foreach (var (seat, photo) in m_arrBookIconSpr.Index())
         {
             var next = m_arrBeginTm[Math.Clamp(seat - way, 0, m_arrBeginTm.Length - 1)];

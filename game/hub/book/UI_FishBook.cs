@@ -166,7 +166,7 @@ public partial class UI_FishBook : IView_Tiny
         var collection = new PlaceCollection(place);
         m_lblTopPlace.Text = LocalizationFish.GetMapName(MapInfo.PlaceAt(place));
         ShowCount("_BookCompletePercent_Single", collection.iAlreadyComplete, GameData.ListHandBook[place].m_iFishCount);
-        bool giftWaits = collection.Claimed < collection.Stars;
+        bool giftWaits = collection.Claimed < collection.Earned;
         m_lblHint.Text = LocalizationFish.Get(giftWaits ? "_Book_GiftWaits" : collection.Missing > 0 ? "_Book_Next" : "_Place_All", collection.Missing);
         m_goGift.Active = giftWaits || collection.Missing > 0;
     }

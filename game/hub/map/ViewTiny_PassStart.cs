@@ -87,8 +87,8 @@ public class ViewTiny_PassStart : IView_Tiny
         m_sprDailyProgress.FillAmount = (float)collection.iAlreadyComplete / HandBookInfo.FISH_COUNT_PER_MAP;
         for (int tier = 0; tier < PlaceCollection.Tiers; tier++)
             m_arrGoBookReward[tier].Show(collection._ListCurrPeckData[tier].taskProgress, collection.CanClaim(tier), claimed: tier < collection.Claimed);
-        m_lblHint.Text = collection.Claimed < collection.Stars ? LocalizationFish.Get("_Place_Claim")
-            : collection.Missing > 0 ? LocalizationFish.Get("_Place_Next", collection.Missing, LocalizationFish.Get(ChestNames[collection.Stars]))
+        m_lblHint.Text = collection.Claimed < collection.Earned ? LocalizationFish.Get("_Place_Claim")
+            : collection.Missing > 0 ? LocalizationFish.Get("_Place_Next", collection.Missing, LocalizationFish.Get(ChestNames[collection.Earned]))
             : LocalizationFish.Get("_Place_All");
     }
 

@@ -13,6 +13,7 @@ public partial class ViewTiny_Setting
 
     static void AskToLogOut()
     {
+        Journal.Write("LogoutBtnOnClick");
         var box = ViewTiny_Common.InstantiateIt();
         box.ContentText("_Set_Logout_Ask");
         box.m_btnClose.Node.Active = false;
@@ -20,6 +21,7 @@ public partial class ViewTiny_Setting
         box.ActAquaJudge = _ => box.Hide();
         box.ActJudge1 = (_, _) =>
         {
+            Journal.Write("LogoutComfirmBtn");
             box.Hide();
             PreStart.Instance.ResetAllGameData();
         };

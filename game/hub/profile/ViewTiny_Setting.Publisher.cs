@@ -22,10 +22,14 @@ public partial class ViewTiny_Setting
 
         string host = Edition.Current.addresses.pages;
         m_btnPrivacy.Node.Active = m_btnUser.Node.Active = host != "";
-        m_btnPrivacy.onClick = _ => OpenPage(host + PrivacyPage);
-        m_btnUser.onClick = _ => OpenPage(host + AgreementPage);
+        m_btnPrivacy.onClick = _ => OpenPage(host + PrivacyPage, "PrivacyPolicyOnClick");
+        m_btnUser.onClick = _ => OpenPage(host + AgreementPage, "UserProtocolOnClick");
         m_goLinks.Active = m_btnPrivacy.Node.Active || m_btnMoreGames.Node.Active || m_logoutBtn.Node.Active;
     }
 
-    static void OpenPage(string address) => Device.OpenPage(address.Contains("://") ? address : "https://" + address);
+    static void OpenPage(string address, string note)
+    {
+        Journal.Write(note);
+        Device.OpenPage(address.Contains("://") ? address : "https://" + address);
+    }
 }
