@@ -1,14 +1,10 @@
-/// <summary>
-/// The question before an item is bought, sold, repaired or equipped. Every use makes a new one: set what it shows, then Show.
-/// It decides nothing: it reports the button, and the opener trades and calls <see cref="CloseAct"/>.
-/// </summary>
-public class ViewTiny_ShopBuy : StorePopup, QueueTiny
+/// <summary>The question before an item is bought, sold, repaired or equipped. Every use makes a new one: set what it shows, then Show.</summary>
+public class ViewTiny_ShopBuy : TradeQuestion
 {
     public enum ButtonType { UseCash, UseGold, Normal, Close }
 
     public enum BtnTypeWithGroup { OnlyGold, OnlyCash, Between }
 
-    const int Depth = 35;
     const float PressLock = 0.3f;
 
     /// <summary>The newest dialog.</summary>
@@ -18,16 +14,12 @@ public class ViewTiny_ShopBuy : StorePopup, QueueTiny
     /// <summary>The repair form: name, two remarks, durability.</summary>
     public Label[] m_lblRepair = [];
     public ItemTile m_tile;
-    public OnclickEnhance m_btnBuyCash, m_btnBuyGold, m_btnNormal, m_btnClose, m_btnSellFalse;
+    public OnclickEnhance m_btnBuyCash, m_btnBuyGold, m_btnNormal, m_btnSellFalse;
     public Node m_goSellObj, m_goRenwuMark;
 
     public ActionGeneric<ButtonType>? ActJudge;
     /// <summary>When it starts to close, also by the Back key.</summary>
     public ActionGeneric<ViewTiny_ShopBuy>? ActHide;
-
-    bool _bNotQuest;
-
-    public ActionDefault? Act_QueueOut { get; set; }
 
     public string TitleName { set => m_textTitle.Text = LocalizationFish.Get(value); }
     public string Icon { set => m_tile.SetIcon(value); }
@@ -76,7 +68,6 @@ public class ViewTiny_ShopBuy : StorePopup, QueueTiny
     {
         base.OnCreated();
         Instance = this;
-        bDestroyOnClose = true;
         m_btnBuyCash.onClick = _ => Report(ButtonType.UseCash);
         m_btnBuyGold.onClick = _ => Report(ButtonType.UseGold);
         m_btnNormal.onClick = _ => Report(ButtonType.Normal);
@@ -105,37 +96,17 @@ public class ViewTiny_ShopBuy : StorePopup, QueueTiny
         m_btnSellFalse.Node.Active = false;
     }
 
-    public void Show()
+    public override void Show()
     {
-        if (!_bNotQuest)
-            SetOnceAct_BringIn(() => RenwuSystemManager.Instance.Refresh_ItemBuy(""));
-        _bNotQuest = false;
         Arrange();
-        Appear(Depth);
+        base.Show();
     }
 
-    public void CloseAct()
+    protected override void OnClosing()
     {
-        if (!Leave())
-            return;
         ActHide?.Invoke(this);
-        Act_QueueOut?.Invoke();
+        base.OnClosing();
     }
-
-    /// <summary>Opens it when its turn in the queue of pop-ups comes.</summary>
-    public void specialIn()
-    {
-        _bNotQuest = true;
-        ViewQueue.Add(this);
-    }
-
-    public Steps Act_QueueIn()
-    {
-        yield return NextFrame;
-        Show();
-    }
-
-    public override void OnTinyEscape() => CloseAct();
 
     static void Offer(OnclickEnhance button, string caption)
     {

@@ -34,6 +34,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         ViewType.ChestOneAgain => "_Btn_Again",
         ViewType.ChestTen or ViewType.LimitShopSure => "_Btn_Sure",
         ViewType.Baptize => "_Shop_Baptize",
+        ViewType.LimitShopBuy => "_Buy",
         _ => "_Confirm",
     };
 

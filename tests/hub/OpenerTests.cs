@@ -99,7 +99,7 @@ public class OpenerTests : IDisposable
         var question = ViewTiny_ShopKeyToSell.Instantiate();
         ViewTiny_ShopKeyToSell? hidden = null;
         question.ActHide = dialog => hidden = dialog;
-        question.Show();
+        UI_Root.Run(question.Act_QueueIn());
         game.Wait(1);
         game.Escape();
         Assert.Same(question, hidden);

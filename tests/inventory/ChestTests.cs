@@ -211,6 +211,20 @@ public sealed class ChestTests : IDisposable
         Assert.False(ViewMask.IsLock);
     }
 
+    [Theory]
+    [InlineData("Rod_0011_01", "")]
+    [InlineData("Rod_0023_01", StoreInfo.strDiffPlus + "+")]
+    [InlineData("Rod_0002_01", StoreInfo.strDiffMinus + "-")]
+    public void TheRevealComparesWithTheRodInHand(string id, string sign)
+    {
+        var inHand = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+        (inHand.m_nUpgrade, inHand.m_strAttr) = (0, "");
+        var reveal = ViewTiny_ShopBuyRodOption.Present(id, "", ViewTiny_ShopBuyRodOption.ViewType.Baptize, null);
+        game.Step(2);
+        Assert.Equal(sign, reveal.m_lblCompare.Text.TrimEnd([.. "0123456789,"]));
+        Assert.Equal(LocalizationFish.Get("_Shop_Baptize"), reveal.m_btnYes.Text.Text);
+    }
+
     [Fact]
     public void TheAwardListIsTheChosenChestsAndItsPreviewsHideOptionsAndDrawNothing()
     {

@@ -1,5 +1,5 @@
-/// <summary>The question before many things are sold at once. The opener sells and closes it.</summary>
-public class ViewTiny_ShopKeyToSell : BagDialog
+/// <summary>The question before many things are sold at once.</summary>
+public class ViewTiny_ShopKeyToSell : TradeQuestion
 {
     const float SellLock = 0.3f;
 
@@ -27,11 +27,9 @@ public class ViewTiny_ShopKeyToSell : BagDialog
         };
     }
 
-    public override void Show()
+    protected override void OnClosing()
     {
-        SetOnceAct_BringIn(() => RenwuSystemManager.Instance.Refresh_ItemBuy(""));
-        base.Show();
+        ActHide?.Invoke(this);
+        base.OnClosing();
     }
-
-    protected override void OnClosing() => ActHide?.Invoke(this);
 }

@@ -337,6 +337,13 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void The_spare_end_steps_set_their_marks_and_close_their_packs()
     {
+        bool wentOn = false;
+        PackOffers.ShowFailed(InGamePress);
+        ViewTiny_FailedChest.Instance.ActOut = () => PackOffers.ShowTyrant(InGamePress).actOut = () => wentOn = true;
+        game.Escape();
+        ViewTiny_TyrantGift.Instance.CloseIt();
+        Assert.True(wentOn);
+
         PackOffers.ShowTyrant(InGamePress);
         ViewTiny_TyrantGift.EndMi();
         Assert.Equal((ProductKind.None, true, false), (OnOffer(), Player.m_GiftBuy_TyrantGift, Player.m_GiftBuy_FristGift));
