@@ -77,6 +77,24 @@ public class MoneyPackTests
     }
 
     [Fact]
+    public void Shops_ask_for_the_time_that_their_promotions_need_and_refuse_a_row_without_an_index()
+    {
+        using var partners = Partners.Start();
+        using var game = Session.Boot("rich", partners);
+        game.ReturnToSpot();
+        foreach (var look in (Action[])[() => SingleView<ViewTiny_BuyJewel>.Instance.Show(false), () => StoreGiftInfo.TimeLimitMinutes("")])
+        {
+            GameEntryTime.Instance.m_strNowTime = "";
+            look();
+            game.Step(3);
+            Assert.True(GameEntryTime.IsGetNowTime);
+        }
+        game.ExpectsErrors = true;
+        JewelOffers.Buy(new(new("{\"t1\":-1}")));
+        Assert.Equal(LocalizationFish.Get("_PayError_Request"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+    }
+
+    [Fact]
     public void On_iOS_a_boss_has_no_badge_and_its_loss_brings_no_pack_that_the_store_lacks()
     {
         using var partners = Partners.Start("ios");
