@@ -192,6 +192,15 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         Assert.Equal("5/5", pages.m_lblProgress.Text);
         game.TapAndSettle(pages.m_btnIsee);
         Assert.False(PreStart.FirstGuide || pages.Alive);
+        SingleView<ViewTiny_Guide>.Instance.ShowIt();
+        game.Popup<ViewTiny_Guide>();
+        game.Escape();
+        game.Until(() => OpenPopups.Top == null, seconds: 1);
+
+        PreStart.FirstGuide = true;
+        UI_Root.Run(Arrival.Greet());
+        game.TapAndSettle(game.Popup<ViewTiny_TutComplete>().m_btnSure);
+        Assert.False(PreStart.FirstGuide);
 
         var (hint, rod) = (SingleView<ViewTiny_GuideInGame>.Instance, InGameUICtrl.InGameAction.m_equipArr[0].Node);
         hint.SetGo(rod, rod);
@@ -217,7 +226,8 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         [
             () => machine.AddState(null), () => machine.AddState(new Idle(VeMu_TutorialIdleEvent)), () => machine.PerformTutorialRule(default),
             () => machine.DeleteState(default), () => machine.DeleteState(VeMu_TutorialEndEvent),
-            () => first.AddTutorialRuleAndEvent(default, VeMu_TutorialEndEvent), () => first.DeleteTutorialRule(default),
+            () => first.AddTutorialRuleAndEvent(default, VeMu_TutorialEndEvent),
+            () => first.AddTutorialRuleAndEvent(VeMu_TutorialRule.VeMu_TutorialMinRule, default), () => first.DeleteTutorialRule(default),
             () => first.AddTutorialRuleAndEvent(VeMu_TutorialRule.VeMu_TutorialEndRule, VeMu_TutorialMinEvent),
             () => first.DeleteTutorialRule(VeMu_TutorialRule.VeMu_TutorialMinRule),
         ];
@@ -225,6 +235,11 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         Assert.Equal(misuses.Length, game.Errors.Count);
         machine.PerformTutorialRule(VeMu_TutorialRule.VeMu_TutorialEndRule);
         Assert.Equal((VeMu_TutorialEndEvent, first), (machine.VeMu_CurrentTutorialEvent, machine.VeMu_CurrentTutorialFSM));
+
+        // A state that was taken out can come again.
+        machine.DeleteState(VeMu_TutorialIdleEvent);
+        machine.AddState(new Idle(VeMu_TutorialIdleEvent));
+        Assert.Equal(misuses.Length, game.Errors.Count);
     }
 
     static void TakeRewardAndWelcome(Session game, Key key)

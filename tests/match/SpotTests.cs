@@ -37,8 +37,12 @@ public class SpotTests
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1);
         UI_InGame.Instance.JudgeInGameAction(entry, argument);
-        game.Popup<ViewTiny_Bag>();
+        var bag = game.Popup<ViewTiny_Bag>();
         Assert.Equal((side, shelf), (ViewTiny_Bag.VIEWTYPE, ViewTiny_Bag.ITEMTYPE));
+
+        UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.EntryBag);
+        game.Wait(1);
+        Assert.Equal((side, shelf, bag), (ViewTiny_Bag.VIEWTYPE, ViewTiny_Bag.ITEMTYPE, OpenPopups.Top));
     }
 
     [Fact]

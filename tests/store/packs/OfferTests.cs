@@ -72,6 +72,7 @@ public sealed class OfferTests : IDisposable
 
     [Theory]
     [InlineData("23", 10, false, ProductKind.Failure1, ProductKind.NewHand)]
+    [InlineData("4", 10, false, ProductKind.Cheap, ProductKind.Cheap)]
     [InlineData("1", 10, true, ProductKind.None, ProductKind.NewHand)]
     [InlineData("2", 16, false, ProductKind.Festival, ProductKind.Festival)]
     [InlineData("15", 10, false, ProductKind.None, ProductKind.None)]
@@ -80,6 +81,7 @@ public sealed class OfferTests : IDisposable
     public void Two_rare_fish_are_lost(string digits, int level, bool isNew, ProductKind first, ProductKind second)
     {
         (User.m_strFailGiftShowIndex, Player.m_GiftCanPop_NewPlayerGift, Player.m_GiftBuy_ExperienceGift) = (digits, isNew, true);
+        TUI_WorldSphere.m_isCheapShow = true;
         game.SetLevel(level);
         foreach (var kind in (ProductKind[])[first, second])
         {
