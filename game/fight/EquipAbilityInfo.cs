@@ -1,6 +1,9 @@
 /// <summary>The sum of all that a loadout's items, their upgrades and their extra attributes give.</summary>
 public class EquipAbilityInfo
 {
+    /// <summary>Share of the tackle's skill damage that a strike deals.</summary>
+    const float StrikeShare = 0.35f;
+
     /// <summary>Damage at the item's upgrade level, damage without upgrades, and that level.</summary>
     public int m_nRodBaseDMG, m_nRodBaseDMGNoUPG, m_nRodUPG, m_nReelBaseDMG, m_nReelBaseDMGNoUPG, m_nReelUPG;
 
@@ -20,6 +23,10 @@ public class EquipAbilityInfo
     // Of the lure and the drinks, in percent.
     public float m_fLureRareAdd, m_fLureWeightAdd;
     public float m_fBreadDMG, m_fBreadAssignAddDMG, m_fBreadAddRatio, m_fBreadRare, m_fBreadWeightAdd, m_fBreadGold, m_fBreadExp;
+
+    /// <summary>What the power skill strikes with, and what tackle adds to the sideways pull.</summary>
+    public float StunStrike => Strike(m_fRodStunDMG, m_fReelStunDMG);
+    public float DragStrike => Strike(m_fRodDragDMG, m_fReelDragDMG);
 
     /// <summary>The power of the rod or of the reel as the player reads it: with its upgrades, and the attribute that always counts.</summary>
     public int PowerOf(PropType kind) => kind == PropType.PT_Rod
@@ -56,6 +63,8 @@ public class EquipAbilityInfo
         foreach (var option in PropCommon.AnalysisExtraAttr(attr, false))
             AddOption(option._key, option.m_extraAttrVal, isRod);
     }
+
+    float Strike(float rod, float reel) => (m_nRodBaseDMGNoUPG * rod + m_nReelBaseDMGNoUPG * reel) * StrikeShare;
 
     void AddOption(string code, float value, bool isRod)
     {

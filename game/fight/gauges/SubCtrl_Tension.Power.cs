@@ -178,9 +178,7 @@ public sealed partial class SubCtrl_Tension
         m_goWordFull.Active = false;
         Reel.Show(MAIN_PANEL_CTRL.StunDir, false);
         UI_InGame_SomeEffectCtrl.Instance.Action_SkillPowerOK();
-        var tackle = EquipInfo.GetCurEquip;
-        float hit = tackle.m_nRodBaseDMGNoUPG * tackle.m_fRodStunDMG * ViewInGame_MainCtrl.StrikeShare
-            + tackle.m_nReelBaseDMGNoUPG * tackle.m_fReelStunDMG * ViewInGame_MainCtrl.StrikeShare;
+        float hit = EquipInfo.GetCurEquip.StunStrike;
         FightingUtil.ReduceFishHp(hit);
         ViewInner_InGameFighting.Instance.hpBar.ShowStrike(hit);
         Reel.ResetTotalAngle();

@@ -3,8 +3,6 @@ public sealed partial class ViewInGame_MainCtrl
 {
     /// <summary>Least length of a drag step, on a screen 1920 high.</summary>
     const float SidewaysSwipe = 20, UpwardSwipe = 50;
-    /// <summary>Share of the tackle's skill damage that a strike deals.</summary>
-    public const float StrikeShare = 0.35f;
     /// <summary>A drag strike takes this share of the first run, twice, and brings the fish no nearer than the least distance.</summary>
     const float StrikePull = 0.1f, StrikeLeastDistance = 10;
 
@@ -80,10 +78,7 @@ public sealed partial class ViewInGame_MainCtrl
     /// <summary>The drag strike.</summary>
     public void DecreaseFishHealth()
     {
-        var tackle = EquipInfo.GetCurEquip;
-        float damage = tackle.m_nRodBaseDMGNoUPG * tackle.m_fRodDragDMG * StrikeShare
-            + tackle.m_nReelBaseDMGNoUPG * tackle.m_fReelDragDMG * StrikeShare
-            + EquipInfo.m_fPower * SpecialData.fDamageConst;
+        float damage = EquipInfo.GetCurEquip.DragStrike + EquipInfo.m_fPower * SpecialData.fDamageConst;
         FightingUtil.ReduceFishHp(damage);
         ViewInner_InGameFighting.Instance.hpBar.ShowStrike(damage);
 
