@@ -1,4 +1,4 @@
-/// <summary>Tells that a mode has opened.</summary>
+/// <summary>Tells that a mode has opened. Every use makes a new one.</summary>
 public abstract class OpeningNotice : IView_Tiny
 {
     public Label m_lblContent, m_lblLvDes;

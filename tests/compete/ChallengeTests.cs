@@ -78,11 +78,48 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
+    public void The_fifth_prize_leaves_a_hand_that_shows_the_way_to_the_second_page()
+    {
+        Set(Reset, Reset, Reset, Reset, Complete);
+        game.OpenChallenges();
+        var panel = game.OpenStage(4);
+        ReadAbout(panel.m_listChallengeRewardShow[^1]);
+        game.TapAndSettle(panel.m_btnPlaces);
+        var popup = game.Popup<ViewTiny_ChallengeReward>();
+        game.Wait(1);
+        ReadAbout(popup.m_goRewardItemArr[^1]);
+        game.Escape();
+
+        var hint = ViewTiny_Challenge.Instance.m_PageTurnHand;
+        for (int round = 0; round < 2; round++)
+        {
+            game.Until(() => hint.Hand.Alpha == 1 && hint.Hand.Node.Position.Y > 10, seconds: 2);
+            game.Until(() => hint.Line.FillAmount >= 1 && hint.Hand.Node.Position.X < 0, seconds: 3);
+        }
+        game.OpenStage(5);
+        Assert.False(hint.Node.Active);
+
+        void ReadAbout(ChallengeRewardShow slot)
+        {
+            var owner = OpenPopups.Top;
+            game.TapAndSettle(slot.m_btn);
+            game.Popup<ViewTiny_ItemShow>();
+            game.Escape();
+            game.Until(() => OpenPopups.Top == owner);
+        }
+    }
+
+    [Fact]
     public void One_reset_a_day_serves_all_places()
     {
         Set(Reset, Reset);
         game.OpenChallenges();
         var panel = game.OpenStage(0);
+        game.TapAndSettle(panel.m_btnPlaces);
+        game.Popup<ViewTiny_ChallengeReset>();
+        game.Escape();
+        game.Until(() => OpenPopups.Top == panel);
+        Assert.Equal([Reset, Reset], States[..2]);
         game.ResetChallenge(panel);
         game.Restart(quit: false);
         game.OpenChallenges();
@@ -138,6 +175,18 @@ public sealed class ChallengeTests : IDisposable
         ViewTiny_ChallengeOpen.Instance.Init();
         game.TapAndSettle(game.Popup<ViewTiny_ChallengeOpen>().m_btnGo);
         Assert.True(OpenPopups.Top == null && UserInfo.IsOpenChallenge);
+
+        Edition.Current = Edition.Current with { championshipLevel = Player.m_nLevel };
+        bool gone = false;
+        var notice = ViewTiny_ChampionshapsOpen.Instance;
+        notice.ActHide = () => gone = true;
+        notice.Init();
+        game.Popup<ViewTiny_ChampionshapsOpen>();
+        game.Escape();
+        game.Popup<ViewTiny_ChipOpen>();
+        Assert.True(gone && Player.championshapeIsOpen && Player.championshapeFirstOpen);
+        game.Escape();
+        game.Until(() => OpenPopups.Top == null);
     }
 
     [Fact]

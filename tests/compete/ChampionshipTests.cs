@@ -37,6 +37,13 @@ public sealed class ChampionshipTests : IDisposable
         game.StartChampionship();
         game.ReturnToSpot();
         int jewels = Player.m_nJewel, times = Player.championshapeUsedTimes = ChampionshapesSaveDate.currentData!.times;
+        Player.m_nJewel = 4;
+        game.Tap(Session.ReelButton);
+        game.TapAndSettle(game.Popup<ViewTiny_ChampionshapeBuyChance>().btnSure);
+        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), Toast);
+        Player.m_nJewel = jewels;
+        game.Escape();
+        game.Wait(0.5f);
         game.Tap(Session.ReelButton);
         game.TapAndSettle(game.Popup<ViewTiny_ChampionshapeBuyChance>().btnSure);
         game.Restart(quit: false);
@@ -102,7 +109,14 @@ public sealed class ChampionshipTests : IDisposable
     public void A_cleared_rest_is_saved_with_its_price()
     {
         Player.chipLastUseTime = ChampionshapesDate.GetNowDateString();
-        Player.m_nJewel = ChipData.advanceActiveCost;
+        Player.chipRefreshTime = ChampionshapesDate.GetDateString(Clock.Now.AddDays(-1));
+        Player.chipRefreshTimes = ChipData.refreshTimes;
+        Player.m_nJewel = ChipData.advanceActiveCost - 1;
+        game.TapAndSettle(OpenChip().btn_sure);
+        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), Toast);
+        game.Escape();
+        game.Until(() => OpenPopups.Top == null);
+        Player.m_nJewel++;
         game.TapAndSettle(OpenChip().btn_sure);
         game.Restart(quit: false);
         Assert.Equal((0, 0, 1), (Player.m_nJewel, ViewTiny_ChipUse.MinutesLeft, Player.chipRefreshTimes));
@@ -121,9 +135,15 @@ public sealed class ChampionshipTests : IDisposable
         int jewels = Player.m_nJewel;
         for (int i = 0; i < 12; i++)
             screen.StrenthByJewel();
+        screen.StrenthByInte();
+        Assert.Equal(LocalizationFish.Get("已达上限"), Toast);
+        screen.RefershShow(3);
+        Assert.Equal("40" + LocalizationFish.Get("级开放"), Toast);
         game.Restart(quit: false);
         Assert.Equal((11, jewels - 160, 100, 500), (Player.chipStrLevel1, Player.m_nJewel, Player.chipBaseHit, Player.chipBaseCd));
     }
+
+    static string Toast => CommonUIReminder.m_Obj.Get<VeMu_Destroy>().label.Text;
 
     ViewTiny_ChipUse OpenChip()
     {

@@ -87,6 +87,64 @@ public class ContestTests() : AmongPartners(language: "en")
     }
 
     [Fact]
+    public void The_details_of_a_session_show_its_prizes_and_lead_where_their_button_says()
+    {
+        game.OpenContests();
+        var list = game.OpenTier(Silver);
+        int open = list.NowOpenGameIdx;
+        ViewTiny_AboutGame Open(int row)
+        {
+            game.TapAndSettle(list.m_list.Reveal<GameEntryInfoItem>(row).m_btnRow);
+            return game.Popup<ViewTiny_AboutGame>();
+        }
+        string[] said = [.. ((int[])[open + 1, open, open - 1]).Select(row =>
+        {
+            var details = Open(row);
+            string label = details.m_btnGoIt.Text.Text;
+            if (row == open)
+                game.Escape();
+            else
+                game.Tap(details.m_btnGoIt);
+            game.Wait(1);
+            return $"{label}: {OpenPopups.Top.GetType().Name}";
+        })];
+        Assert.Equal(["Not yet: ViewTiny_GameEntryInfo", "Join in: ViewTiny_GameEntryInfo", "Results: ViewTiny_GameEntrySession"], said);
+        game.CloseUpTo<ViewTiny_GameEntryInfo>();
+
+        // His quarter of an hour is over, and its prizes are being worked out.
+        Contest.Resume(Contest.Now.AddMinutes(-20));
+        var late = Open(open);
+        Assert.Equal(("Weighing…", "100", "Rank 2 to 10"), (late.m_btnGoIt.Text.Text, late.m_prizes[0].m_lblJewels.Text, late.m_lblRanks[1].Text));
+        game.TapAndSettle(late.m_btnShowNomal);
+        Assert.True(late.m_objNomal.Active && !late.m_objInfo.Active);
+        partners.Next("getTitle", Fault.Refuse);
+        game.Tap(late.m_btnGoIt);
+        AssertNotice("_GameEntry_NoneData");
+    }
+
+    [Fact]
+    public void A_game_that_comes_back_asks_for_the_time_and_closes_the_list_without_an_answer()
+    {
+        game.OpenContests();
+        var list = game.OpenTier(Silver);
+        void Return(TimeSpan away)
+        {
+            Stage.Pause(true);
+            Clock.Now += away;
+            Stage.Pause(false);
+            game.Wait(6);
+        }
+        var before = Contest.Now;
+        Return(TimeSpan.FromMinutes(10));
+        Assert.InRange((Contest.Now - before).TotalMinutes, 10, 10.3);
+        Assert.Equal(list, OpenPopups.Top);
+
+        partners.Always("gettime", Fault.Refuse);
+        Return(TimeSpan.FromMinutes(1));
+        Assert.IsType<ViewTiny_Contests>(OpenPopups.Top);
+    }
+
+    [Fact]
     public void Catches_go_up_in_kilograms_and_the_clock_cuts_the_last_fight()
     {
         string home = MapInfo.CurPlace.m_strID;
@@ -100,6 +158,17 @@ public class ContestTests() : AmongPartners(language: "en")
             game.TakeCatch();
         }
         Assert.Equal(("Ann", "160.50", 1), (Panel.AllList[0].UserName, Panel.AllList[0].UserScore, partners.HeardOf("UserZhuce").Length));
+        foreach (bool all in (bool[])[false, true])
+        {
+            game.TapAndSettle(Panel.m_btnSwitchState);
+            game.Wait(1);
+            Assert.Equal((all, "Ann"), (Panel.bShowAll, Panel.AllList[0].UserName));
+        }
+        partners.Next("upInfoAll", Fault.Cut);
+        game.Land(Fish);
+        AssertNotice("_GameEntry_NetLinkErro");
+        game.ClosePopups();
+        game.TakeCatch();
 
         game.Hook();
         UserInfo.Instance.m_strGameTime = UserInfo.Instance.m_strGameEndTime;

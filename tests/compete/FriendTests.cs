@@ -38,6 +38,20 @@ public class FriendTests : AmongPartners
     }
 
     [Fact]
+    public void Players_are_marked_by_their_ids_until_the_next_reply()
+    {
+        partners.Befriend(2, 3);
+        game.OpenFriends();
+
+        Ctrl.UpdateFriendEnergy_AlreadyGet([Ctrl.m_listFriendData[0].UID, 1]);
+        Ctrl.UpdateFriendEnergy_SendMark(Ctrl.m_listFriendData[1].UID);
+        Ctrl.UpdateRecommendApply_SendMark(Ctrl.m_listRecommendsData[0].UID);
+
+        Assert.Equal(["GetEnd Nil", "Nil Sended"], Ctrl.m_listFriendData.Select(friend => $"{friend.energyGetState} {friend.energySendState}"));
+        Assert.Equal(Go.Social.FriendRecommendApplyState.AlreadySend, Ctrl.m_listRecommendsData[0].applyState);
+    }
+
+    [Fact]
     public void Friends_are_accepted_ignored_found_and_removed()
     {
         var screen = game.OpenFriends();

@@ -50,6 +50,14 @@ public class TableTests : FreshStage
     }
 
     [Fact]
+    public void A_championship_without_both_base_awards_is_reported_and_its_catches_bring_nothing()
+    {
+        GameData.LoadData("""{"Championship":[{"t1":3,"t2":"cup","t8":"10","t10":"5,6","t14":"7"},{"t8":"10","t10":"5","t14":"2,4"}]}""");
+        Assert.Equal([(0, 0), (2, 4)], GameData.ListChampionshapes.Select(row => (row.baseAward1, row.baseAward2)));
+        Assert.Equal(["3 => cup .. 7"], Errors);
+    }
+
+    [Fact]
     public void An_unknown_place_leaves_the_player_at_the_first()
     {
         MapInfo.SetPlaceDataByID = "Map_0009_09";

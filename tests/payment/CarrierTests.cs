@@ -5,6 +5,7 @@ public class CarrierTests : AtTheTill
 {
     [Theory]
     [InlineData(C_One, "QIHOO", "", "123", "nil qihoo")]
+    [InlineData(C_One, "mi", "", "123", "nil mi")]
     [InlineData(C_One, "mm", "oppo", "123", "mm nil")]
     [InlineData(C_One, "match", "oppo", "123", "nil nil")]
     [InlineData(C_One, "all", "oppo", "123", "nil nil")]
@@ -18,7 +19,9 @@ public class CarrierTests : AtTheTill
     {
         Begin(mode, sdkType, channel, sim).Until(() => Till != null);
 
-        Assert.Equal(routes, $"{SDK.Instace.EPayTypeSanWang} {SinglePay.Instance.OnlinePayType}");
+        var (sms, online) = (SDK.Instace.EPayTypeSanWang, SinglePay.Instance.OnlinePayType);
+        Assert.Equal(routes, $"{sms} {online}");
+        Assert.Equal((sms != PayType_SanWang.telcom, online == PayType_Online.mi, false), (SinglePay.Instance.IsOneCent, SinglePay.Instance.isMi, SinglePay.Instance.IsEditor));
     }
 
     [Theory]

@@ -36,17 +36,20 @@ public class DeliveryTests : IDisposable
             Player.m_bGiftCheap, Player.m_bGiftUnionMonth, Player.m_bGiftBuy_GameFail_1, Player.m_bGiftBuy_GameFail_16, Player.m_bGiftBuy_GameFail_31], Assert.True);
     }
 
-    [Fact]
-    public void The_festival_pack_turns_the_special_rod_into_its_own_and_gives_no_second()
+    [Theory]
+    [InlineData("Rod_0016_01")]
+    [InlineData("Sr_0016_01")]
+    public void The_festival_pack_turns_special_tackle_into_its_own_and_gives_no_second(string id)
     {
-        S_Reward.Judge(S_Reward.Line(Packs.SpecialRod, 0));
-        var special = UserInfo.Instance.FindItem(Packs.SpecialRod)!;
-        string rod = Packs.Festival.Data.ItemRodId;
-        int before = Holdings().GetValueOrDefault(rod);
+        S_Reward.Judge(S_Reward.Line(id, 0));
+        var special = UserInfo.Instance.FindItem(id)!;
+        var pack = Packs.Festival.Data;
+        string own = id == Packs.SpecialRod ? pack.ItemRodId : pack.ItemReelId;
+        int before = Holdings().GetValueOrDefault(own);
 
         Service.DanjiFahuo(ProductCollection.Product_Gift_DuanWu, isBuDan: true);
 
-        Assert.Equal((rod, before + 1), (special.m_strPropID, Holdings()[rod]));
+        Assert.Equal((own, before + 1), (special.m_strPropID, Holdings()[own]));
     }
 
     [Fact]
@@ -103,6 +106,24 @@ public class DeliveryTests : IDisposable
             game.ReturnToSpot();
         }
         Assert.Equal(1, left);
+    }
+
+    [Fact]
+    public void The_dialog_leads_back_to_what_it_has_interrupted()
+    {
+        game.Lose("Fish_01_01_06");
+        var loss = OpenPopups.Top;
+        var goods = ProductCollection.Contents(ProductKind.NewHand);
+        UserInfo.Instance.m_bGiftOut = true;
+        foreach (var answer in (Func<ViewTiny_Common, Component>[])[box => box.m_btnClose, box => box.m_btnAquaA, box => box.m_btnAquaB])
+        {
+            Service.SetCommonText(goods, bFromCallBoard: false);
+            game.TapAndSettle(answer(game.Popup<ViewTiny_Common>()));
+            if (OpenPopups.Top is ViewTiny_Bag)
+                game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnBack);
+            game.Wait(1);
+            Assert.Equal(loss, OpenPopups.Top);
+        }
     }
 
     [Theory]
@@ -254,6 +275,11 @@ public class DeliveryTests : IDisposable
 
         var order = ProductCollection.ParsePayAttr(request);
         Assert.Equal(("b", 10, 11), (order.strGiftPayCode, order.price, HttpPaymentCtrl.Instance.GetOrderId().Length));
+        UserInfo.Instance.m_ListGiftPrice = [new() { productId = ProductCollection.Product_NewHandGift, payCode = "c" }, new() { productId = ProductCollection.Product_Cheap_Gift, payCode = "d" }];
+        Assert.Equal(["c", "", "own"], ((TPayMsg[])
+        [
+            new() { m_strProductId = ProductCollection.Product_NewHandGift }, new() { m_strProductId = ProductCollection.Product_Cheap_Gift }, new() { m_strProductId = "NetConfig_1", m_strGiftPayCode = "own" },
+        ]).Select(ProductCollection.GetPayCode));
         Assert.Equal([2005, 2015, 12003], ((string[])["2.5", "2.15", "12.3.1"]).Select(HttpPaymentCtrl.GetIntApkVer));
     }
 

@@ -86,6 +86,15 @@ public class IosTests : AtTheTill
         game.Tap(IosMenu.Instance.m_btnIosAd);
         Assert.True(IosMenu.ViewOnLock);
 
+        string[] natives = ["ApplePay_Jewel", "InitIosCallBack", "CheckIosNetState", "InitIosSave", "InitIosSaveCallBack", "Vibrate"];
+        SingleIOSPlugin.ApplePay_Jewel(2);
+        SingleIOSPlugin.InitIosCallBack("evt", "IosPayCallBack");
+        SingleIOSPlugin.CheckIosNetState("evt", "IosNetState");
+        SingleIOSPlugin.InitIosSave("evt", "Saved");
+        SingleIOSPlugin.InitIosSaveCallBack();
+        SingleIOSPlugin.Vibrate();
+        Assert.All(natives, native => Assert.Single(partners.HeardOf(native)));
+
         AppleTrade.Instance.TestIosVerifyReq();
         ApplePayTrack.Instance.TestIosPayTrack();
         AppleTrade.Instance.PayResult_Test(IosPayType.ChaoJi_6);
@@ -133,6 +142,23 @@ public class IosTests : AtTheTill
     {
         Open(Road.Receipt);
 
+        int level = Player.m_nLevel;
+        List<RewardItem> Early(IosPayType type)
+        {
+            AppleTrade.ParsePaymentInfo(type, out _, out var goods);
+            return goods;
+        }
+        List<RewardItem> Later(string id)
+        {
+            AppleTrade.ParsePaymentInfo_2(id, out _, out var goods);
+            return goods;
+        }
+        string Text(IEnumerable<RewardItem> goods) => string.Join(' ', goods.Select(line => $"{line.m_strItemId}*{line.m_iCount}"));
+        Assert.Equal([Text(Recipes.Of(ProductKind.Failure1, level)), Text(Recipes.Of(ProductKind.Experience, level)), Text(Recipes.Of(ProductKind.ViruZizo, 1))],
+            ((IosPayType[])[IosPayType.Tuhao_30, IosPayType.TiYanGift, IosPayType.ViruZizoGift]).Select(type => Text(Early(type))));
+        Assert.Equal([Text(Recipes.Of(ProductKind.Super, level)), Text(Recipes.Of(ProductKind.Failure1, level)), ""],
+            ((string[])[AppleProducts.Product_ChaoJi, AppleProducts.Product_Tuhao, AppleProducts.Product_Gift_DuanWu]).Select(id => Text(Later(id).SkipLast(1))));
+        Assert.Equal(Text(Early(IosPayType.ViruZizoGift)), Text(Later(AppleProducts.Product_Gift_ViruZizo)));
         AppleTrade.ParsePaymentInfo(IosPayType.ChaoJi_6, out _, out var early);
         AppleTrade.ParsePaymentInfo(IosPayType.Jewel_60, out var jewels, out _);
         AppleTrade.ParsePaymentInfo_2(AppleProducts.Product_Jewel_Shibai1, out _, out var later);

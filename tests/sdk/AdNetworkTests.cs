@@ -29,6 +29,7 @@ public class AdNetworkTests : OnAPhone
         Start(edition => edition with { plugins = [network] });
         Assert.Equal(start + " GetHandler('Android_Huawei')", Calls());
         Assert.Equal(ads, CallsOf(ShowEverything));
+        Assert.Equal((network, network switch { BUAD => "ShowVideoAds()", OppoAd => "requestVideoAd()", _ => "" }), (Sdk.videoAd, CallsOf(Sdk.ad!.VideoCashe)));
         Wait(61);
         Assert.Equal(["watched t"], told);
         Assert.Equal(string.Join(' ', Enumerable.Repeat("loadNewVideo()", reloadsAMinute)), Calls());
@@ -51,6 +52,22 @@ public class AdNetworkTests : OnAPhone
     {
         Start(edition => edition with { plugins = [OppoAd, BUAD], ads = new() { ["video"] = "OppoAd", ["banner"] = "MiAd" } });
         Assert.Equal("ShowBannerAd() removeBannerAd() requestVideoAd()", CallsOf(ShowEverything));
+    }
+
+    [Fact]
+    public void Without_a_network_a_video_counts_as_watched()
+    {
+        Start(edition => edition);
+        Assert.Equal("", CallsOf(ShowEverything));
+        Assert.Equal(["watched t"], told);
+    }
+
+    [Fact]
+    public void A_debug_build_says_what_it_shows()
+    {
+        Start(edition => edition with { debug = true, plugins = [MiAd] });
+        Assert.Equal("loadBannerAd() ShowMsg('展示 小米 banner', 1)", CallsOf(ShowBanner));
+        Assert.Equal("ShowMsg('播放小米视频', 1) playVideo()", CallsOf(ShowVideo));
     }
 
     [Fact]

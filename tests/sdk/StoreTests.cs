@@ -125,6 +125,48 @@ public class StoreTests : OnAPhone
     }
 
     [Fact]
+    public void On_ios_the_store_layer_sells_nothing_and_knows_nobody()
+    {
+        Start(edition => edition with { platform = PlayPlatform.IOS, store = OPPO });
+        Sdk.Login();
+        Pay();
+        Sdk.An_DoGetVerifiedInfo();
+        Array.ForEach([Sdk.An_PaySuccess, Sdk.An_PayFailed, (Action<string>)Sdk.An_PayCanceled], answer => answer("o1"));
+        Assert.Equal(("", 0, false, ""), (Calls(), told.Count, Sdk.Exit(), Sdk.GetIMEI()));
+    }
+
+    [Fact]
+    public void The_phone_tells_of_its_notch_and_of_the_players_leave()
+    {
+        Start(edition => edition with { plugins = Guards });
+        foreach (var (text, notch) in ((string, int)[])[("1", 1), ("0", 2)])
+        {
+            Phone.Tell(nameof(NuSdkManager), "An_GetIsLiuhai", text);
+            Wait(0.1f);
+            Assert.Equal(notch, isSdkLiuhai);
+        }
+        Calls();
+        Phone.Tell(nameof(NuSdkManager), "An_ExitGame", "");
+        Wait(0.1f);
+        Assert.Equal(("setGameTime()", true), (Calls(), Device.WantsToQuit));
+    }
+
+    [Theory]
+    [InlineData(false, "ShowMsg(hi|1)")]
+    [InlineData(true, "DebugLog([game] a) DebugLogWarnning([game] b) DebugLogError([game] c) ShowMsg(hi|1)")]
+    public void Only_a_debug_build_writes_into_the_phones_log(bool debug, string expected)
+    {
+        Start(edition => edition with { debug = debug });
+        int before = partners.Heard.Count;
+        Debugger.Log("a");
+        Debugger.LogWarnning("b");
+        Debugger.LogError("c");
+        Debugger.Message("hi");
+        Assert.Equal(expected, string.Join(' ', partners.Heard.Skip(before).Select(call => $"{call.Name}({call.Text})")));
+        Assert.NotEqual("", Sdk.GetIMEI());
+    }
+
+    [Fact]
     public void Without_a_store_a_debug_build_pays_at_once()
     {
         Start(edition => edition with { store = EMPTY, debug = true });

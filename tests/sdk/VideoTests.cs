@@ -281,6 +281,22 @@ public sealed class VideoTests : IDisposable
             game.ReturnToSpot();
         }
         Assert.Equal((jewels + 10, 1), (Player.m_nJewel, Heard("ShowADInterval")));
+        AdvertisingSDK.ShowIosAd_CanGetReward("ios");
+        Assert.Null(OpenPopups.Top);
+        AdvertisingSDK.ShowIosAd_CanGetReward("ios");
+        Assert.Equal(LocalizationFish.Get("每次领取的时间间隔为{0}秒，尚未达到条件", 180), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        game.ReturnToSpot();
+        AdvertisingSDK.GetReward_2(0);
+        game.Popup<ViewTiny_CDKShow>();
+        game.ReturnToSpot();
+        Assert.Equal(jewels + 20, Player.m_nJewel);
+
+        var (gold, energy, exp) = (Player.m_nGold, Player.m_nEnergy, Player.m_iExp);
+        AdvertisingSDK.RewardItem([new() { id = "Ie_gold_01", total = 3 }, new() { id = "?", total = 9 }, new() { id = "Ie_vit_01", total = 4 }, new() { id = "Ie_exp_01", total = 5 }]);
+        Assert.Equal((gold + 3, energy + 4, exp + 5), (Player.m_nGold, Player.m_nEnergy, Player.m_iExp));
+        KZSDK.InitAd();
+        KZSDK.ShowADWin();
+        Assert.Equal((1, 1), (Heard("InitAd"), Heard("ShowADWin")));
         Assert.Equal([false, false, true, false, false, true], Enumerable.Range(0, 6).Select(_ => AdvertisingSDK.IsCanShowAd_TimeLimit_2("third")));
         Assert.Equal([true, false, true], Enumerable.Range(0, 3).Select(_ => AdvertisingSDK.IsCanShowAd_TimeLimit("listed", [2])));
         var (map, day) = (UserInfo.Instance.m_iMapIdx, Player.m_iSignKeeypDay);
@@ -327,6 +343,40 @@ public sealed class VideoTests : IDisposable
             game.ReturnToSpot();
         }
         Assert.Equal("15", offers);
+    }
+
+    [Fact]
+    public void The_pack_that_suits_the_player_goes_by_his_level_and_what_he_has_bought()
+    {
+        Boot();
+        (int Level, bool HasBought, string Pack)[] cases =
+            [(15, false, "ViewTiny_TyrantGift"), (15, true, "ViewTiny_ViruZizoGift"), (16, false, "ViewTiny_ViruZizoGift"), (31, false, "none")];
+        Assert.Equal(cases.Select(one => one.Pack), cases.Select(one =>
+        {
+            (Player.m_nLevel, Player.m_GiftBuy_FristGift) = (one.Level, one.HasBought);
+            Ads.OpenGift();
+            game.Wait(1);
+            string shown = OpenPopups.Top == null ? "none" : OpenPopups.Top.GetType().Name;
+            game.ReturnToSpot();
+            return shown;
+        }));
+    }
+
+    [Fact]
+    public void An_offer_can_also_come_and_go_while_time_stands_still()
+    {
+        game = Session.Boot("rich");
+        bool gone = false;
+        var offer = ViewTiny_AdSellFish.InstantiateIt();
+        offer.m_actDefultHide = () => gone = true;
+        Clock.Scale = 0;
+        offer.PauseShow();
+        game.Step(20);
+        Assert.Equal((offer, 1f), (OpenPopups.Top, offer.mPanel.Alpha));
+        offer.Hide(isPause: true);
+        game.Step(20);
+        Assert.True(gone && OpenPopups.Top == null);
+        Clock.Scale = 1;
     }
 
     [Fact]

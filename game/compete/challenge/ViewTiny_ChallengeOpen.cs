@@ -1,6 +1,6 @@
 public class ViewTiny_ChallengeOpen : OpeningNotice
 {
-    public static ViewTiny_ChallengeOpen Instance => SingleView<ViewTiny_ChallengeOpen>.Instance;
+    public static ViewTiny_ChallengeOpen Instance => SingleView<ViewTiny_ChallengeOpen>.New;
 
     protected override int OpenLevel => UserInfo.ChallengeOpenLevel;
 

@@ -5,7 +5,8 @@ public class ViewTiny_ChallengeReset : IView_Tiny
 
     bool closing;
 
-    public static ViewTiny_ChallengeReset Instance => SingleView<ViewTiny_ChallengeReset>.Instance;
+    /// <summary>A new one for every question: one that is still fading away would take no more answers.</summary>
+    public static ViewTiny_ChallengeReset Instance => SingleView<ViewTiny_ChallengeReset>.New;
 
     protected override void OnCreated()
     {

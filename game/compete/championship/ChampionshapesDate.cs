@@ -19,11 +19,14 @@ public sealed class ChampionshapesDate(Json.Value row)
     /// <summary>Grams to reach, rising, and the points for each.</summary>
     public readonly int[] weightLevel = Numbers(row["t8"]);
     public readonly int[] awards = Numbers(row["t10"])[..Numbers(row["t8"]).Length];
-    public readonly int baseAward1 = Numbers(row["t14"])[0];
-    public readonly int baseAward2 = Numbers(row["t14"])[1];
+    readonly int[] baseAwards = BaseAwards(row);
 
     /// <summary>Beyond every player, unless an edition opens the championships.</summary>
     public static int championshapeOpenLevel => Edition.Current.championshipLevel;
+
+    /// <summary>The points for any catch, from the first up to below the second.</summary>
+    public int baseAward1 => baseAwards[0];
+    public int baseAward2 => baseAwards[1];
 
     public enum ChampionshapesType { SingleWeight = 1, TotalWeight }
 
@@ -56,5 +59,15 @@ public sealed class ChampionshapesDate(Json.Value row)
     /// <summary>The key of today's round.</summary>
     public string GetStartTimeStr() => $"{GetDateString(Clock.Now.Date.AddMinutes(startTime.OfDay))}{id:00}";
 
-    static int[] Numbers(JSONObject list) => [.. list.str.Split(',').Select(int.Parse)];
+    /// <summary>A row without both is reported, and its catches bring nothing.</summary>
+    static int[] BaseAwards(Json.Value row)
+    {
+        int[] bounds = Numbers(row["t14"]);
+        if (bounds.Length >= 2)
+            return bounds;
+        Journal.Write($"{row["t1"].i} => {row["t2"].str} .. {row["t14"].str}", Severity.Error);
+        return [0, 0];
+    }
+
+    static int[] Numbers(JSONObject list) => [.. list.str.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 }

@@ -1,6 +1,6 @@
 public class ViewTiny_ChampionshapsOpen : OpeningNotice
 {
-    public static ViewTiny_ChampionshapsOpen Instance => (ViewTiny_ChampionshapsOpen)UI_ViewPool.Instance.GiveTinyUI("ViewTiny_ChampionshapesOpen");
+    public static ViewTiny_ChampionshapsOpen Instance => (ViewTiny_ChampionshapsOpen)UI_ViewPool.Instance.GiveTinyUI_OnceUse("ViewTiny_ChampionshapesOpen");
 
     protected override int OpenLevel => ChampionshapesDate.championshapeOpenLevel;
 

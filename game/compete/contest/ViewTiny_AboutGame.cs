@@ -24,12 +24,15 @@ public sealed class ViewTiny_AboutGame : OncePopup
     {
         NomalData = data;
         bFawait = data is { GameState: 0, IsToday: true } && Contest.Now > Contest.End && Contest.Now < Contest.End.AddHours(data.RewardDelay);
-        m_btnGoIt.SetText(data.GameState < 0 ? "_GameEntry_Result" : data.GameState > 0 ? "_GameEntry_NoneOpen" : bFawait ? "_GameEntry_LookRank" : "_GameEntry_NowGoIt");
+        Init(data.GameState < 0 ? "_GameEntry_Result" : data.GameState > 0 ? "_GameEntry_NoneOpen" : bFawait ? "_GameEntry_LookRank" : "_GameEntry_NowGoIt");
         m_lblTitle.Text = data.Title;
         UpdateItem();
         SetShowState(true);
         PopUp();
     }
+
+    /// <param name="lbl">What the action is called.</param>
+    public void Init(string lbl) => m_btnGoIt.SetText(lbl);
 
     /// <param name="state">True for the prizes, false for the rules.</param>
     public void SetShowState(bool state)

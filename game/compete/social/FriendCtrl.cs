@@ -94,6 +94,14 @@ public sealed class FriendCtrl : SingletonComponent<FriendCtrl>
         return true;
     }
 
+    // For whoever knows the players only by their ids.
+    public void UpdateFriendEnergy_AlreadyGet(List<long> uids) =>
+        m_listFriendData.FindAll(friend => uids.Contains(friend.UID)).ForEach(friend => friend.energyGetState = FriendEnergyState.GetEnd);
+    public void UpdateFriendEnergy_SendMark(long uid) =>
+        m_listFriendData.FindAll(friend => friend.UID == uid).ForEach(friend => friend.energySendState = FriendEnergyState.Sended);
+    public void UpdateRecommendApply_SendMark(long uid) =>
+        m_listRecommendsData.FindAll(stranger => stranger.UID == uid).ForEach(stranger => stranger.applyState = FriendRecommendApplyState.AlreadySend);
+
     protected override void OnFirstFrame() => SocialCtrl.Instance.OnDataRefresh += _DataRefresh;
 
     protected override void OnQuit()

@@ -1,4 +1,4 @@
-/// <summary>One level of a charm.</summary>
+/// <summary>One level of a slot of the chip.</summary>
 public sealed class ChipData(Json.Value row)
 {
     public readonly int id = row["t2"].i;
@@ -12,9 +12,9 @@ public sealed class ChipData(Json.Value row)
     public const int refreshTimes = 3, unlockLevel2 = 25, unlockLevel3 = 40;
     public const int baseHit = 50, baseCd = 600, baseExtraHit = 500, advanceActiveCost = 300;
 
-    /// <summary>The highest level of each charm, by its id.</summary>
+    /// <summary>The highest level of each slot, by its id.</summary>
     public static readonly int[] limitlevels = new int[4];
-    /// <summary>A charm works in the running fight.</summary>
+    /// <summary>It is armed for the next fight.</summary>
     public static bool isChipUse;
 
     /// <summary>The first row of the table when there is no such level.</summary>
