@@ -22,6 +22,8 @@ public abstract class OnAPhone : FreshStage
     protected void Start(Func<Edition, Edition> change)
     {
         Outside.InStep = true;
+        // Every text stands for itself.
+        LocalizationFish.LoadFont("{}");
         partners.Attach();
         Edition.Current = change(partners.Edition with { plugins = [] });
         var phone = Phone.Layer!;
