@@ -43,7 +43,7 @@ public static partial class PropCommon
     static float StagePrice(int stage, int basePrice) => m_dicUPG[stage].m_fPlusPrice * UpgradePriceScale * basePrice;
 
     public static bool IsAbleUpg(string? id, int stage) =>
-        m_dicUPG.ContainsKey(stage) && AnyRow(id) is (PropData_Rod or PropData_Reel) and var item && CalcUpgMoney(item, stage, UpgradeType.Normal) > 0;
+        m_dicUPG.ContainsKey(stage) && AnyRow(id) is PropData_Tackle item && CalcUpgMoney(item, stage, UpgradeType.Normal) > 0;
 
     public static int _GetMaxUpgradeNum(PropData item) => GetPropReel(item.m_strID)?.m_nReelMaxUpgNum ?? GetPropRod(item.m_strID)?.m_nRodMaxUpgNum ?? 0;
 

@@ -88,8 +88,7 @@ public static partial class PropCommon
     /// <summary>The item wears out or is used up.</summary>
     public static bool IsXiaoHaoPin(string? id) => !m_arrDefaultProp.Contains(id) && AnyRow(id) switch
     {
-        PropData_Rod rod => rod.m_nMaxNaiJiu > 0,
-        PropData_Reel reel => reel.m_nMaxNaiJiu > 0,
+        PropData_Tackle tackle => tackle.m_nMaxNaiJiu > 0,
         _ => true,
     };
 

@@ -62,11 +62,11 @@ public class StoreBaseItem
         {
             case (PropType.PT_Rod, PropData_Rod rod):
                 Describe(rod, BagViewItemType.Rod, rod.m_strModel, rod.m_nJewelBuy, rod.m_nMaxNaiJiu);
-                Maintain(rod.m_nGoldRepair, rod.m_bRepairable, rod.m_bBaptize, rod.m_iBapPrice, rod.m_bLinkChest);
+                Maintain(rod);
                 break;
             case (PropType.PT_Reel, PropData_Reel reel):
                 Describe(reel, BagViewItemType.Reel, reel.m_strReelModel, reel.m_nJewelBuy, reel.m_nMaxNaiJiu);
-                Maintain(reel.m_nGoldRepair, reel.m_bRepairable, reel.m_bBaptize, reel.m_iBapPrice, reel.m_bLinkChest);
+                Maintain(reel);
                 break;
             case (PropType.PT_Lure, PropData_Lure lure):
                 Describe(lure, BagViewItemType.Lure, lure.m_strModel, lure.m_nJewelBuy, lure.m_nCnt);
@@ -128,8 +128,7 @@ public class StoreBaseItem
 
     int SellPrice() => PropCommon.TryData(m_strPropID) switch
     {
-        PropData_Rod rod => rod.m_nGoldSell,
-        PropData_Reel reel => reel.m_nGoldSell,
+        PropData_Tackle tackle => tackle.m_nGoldSell,
         PropData_Lure { m_nCnt: not 0 } lure => lure.m_nGoldSell / lure.m_nCnt * m_nHaveAmount,
         PropData_Line { m_nCnt: not 0 } line => line.m_nGoldSell / line.m_nCnt * m_nHaveAmount,
         _ => 0,
@@ -148,10 +147,10 @@ public class StoreBaseItem
         (m_nShopXuhao, m_nShowXuhao) = (row.m_nShopOrder, row.m_nShowOrder);
     }
 
-    void Maintain(int repairPrice, bool repairable, bool refittable, int refitPrice, bool fromChests)
+    void Maintain(PropData_Tackle row)
     {
-        m_nNaiJiu = m_nMaxNaiJiu = m_nBuyAmount;
-        m_bFix = repairable && repairPrice > 0;
-        (m_nPriceGoldFix, m_bBaptize, m_iBapPrice, m_bLinkBox) = (repairPrice, refittable, refitPrice, fromChests);
+        m_nNaiJiu = m_nMaxNaiJiu = row.m_nMaxNaiJiu;
+        m_bFix = row.m_bRepairable && row.m_nGoldRepair > 0;
+        (m_nPriceGoldFix, m_bBaptize, m_iBapPrice, m_bLinkBox) = (row.m_nGoldRepair, row.m_bBaptize, row.m_iBapPrice, row.m_bLinkChest);
     }
 }

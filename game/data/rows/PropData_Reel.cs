@@ -1,19 +1,7 @@
 /// <summary>A reel.</summary>
-public sealed class PropData_Reel : PropData
+public sealed class PropData_Reel : PropData_Tackle
 {
-    public int m_nGoldSell;
-    public int m_nJewelBuy;
     public string m_strReelModel = "";
-    public string m_strReelBtn = "";
-    public int m_nGoldRepair;
-    /// <summary>Full durability; 0 never wears out.</summary>
-    public int m_nMaxNaiJiu;
-    public bool m_bRepairable;
-    /// <summary>Offered only while the king chest of the player's level holds it.</summary>
-    public bool m_bLinkChest;
-    /// <summary>Its extra attributes can be refitted.</summary>
-    public bool m_bBaptize;
-    public int m_iBapPrice;
     public int m_nReelMaxUpgNum;
 
     public override void ReadProp(Json.Value row)
@@ -30,7 +18,6 @@ public sealed class PropData_Reel : PropData
         m_nStar = row["t9"].i;
         m_fDMG = row["t10"].f;
         m_strReelModel = row["t11"].str;
-        m_strReelBtn = row["t12"].str;
         m_nGoldRepair = row["t13"].i;
         m_nMaxNaiJiu = row["t14"].i;
         m_bRepairable = row["t15"].b;

@@ -1,19 +1,8 @@
 /// <summary>A rod. Its length is how far it casts.</summary>
-public sealed class PropData_Rod : PropData
+public sealed class PropData_Rod : PropData_Tackle
 {
     public float m_fLen;
     public string m_strModel = "";
-    public int m_nGoldSell;
-    public int m_nJewelBuy;
-    public int m_nGoldRepair;
-    /// <summary>Full durability; 0 never wears out.</summary>
-    public int m_nMaxNaiJiu;
-    public bool m_bRepairable;
-    /// <summary>Offered only while the king chest of the player's level holds it.</summary>
-    public bool m_bLinkChest;
-    /// <summary>Its extra attributes can be refitted.</summary>
-    public bool m_bBaptize;
-    public int m_iBapPrice;
     public int m_nRodMaxUpgNum;
 
     public override void ReadProp(Json.Value row)
