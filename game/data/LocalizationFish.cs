@@ -61,7 +61,7 @@ public static partial class LocalizationFish
         string text = table.Find(key, _language) ?? key ?? "";
         if (table != TextTable.None)
             return text.Contains('{') ? Format(text, args ?? []) : text;
-        Journal.Write("LocalizationFish get empty. key:" + key, Severity.Error);
+        Journal.Write("LocalizationFish get empty. key:" + key, Severity.Warning);
         return text;
     }
 

@@ -21,7 +21,6 @@ public class TextTests : FreshStage
     public void WithoutTextsEveryKeyStandsForItself()
     {
         Assert.Equal("Lv{0}", LocalizationFish.Get("Lv{0}", 7));
-        Assert.Equal(["LocalizationFish get empty. key:Lv{0}"], Errors);
         Lang.eLan = (Language)5;
         LocalizationFish.LoadFont(Table);
         Assert.Equal(("_Lv", "Lv7"), (LocalizationFish.Get("_Lv", 7), LocalizationFish.Get("Lv{0}", 7)));
