@@ -8,7 +8,6 @@ public static class StoreInfo
     public const string strDiffPlus = "[68fe3f]", strDiffMinus = "[FFB8AC]";
 
     public static readonly string[] arrStrGradeBg = ["dk_1", "dk_2", "dk_3", "dk_4", "dk_5"];
-    public static readonly Colour colorCash_TopBar = Colour.Hex(0xBCFFB9), colorGold_TopBar = Colour.Hex(0xFFF7AF);
 
     static readonly string[] Tags = [strNormal, strRare, strEpic, strLegend, strLuxury];
     static readonly string[] TagsOnBright = ["[55656A]", "[1D7014]", "[0B62A8]", "[8E1FB0]", "[A84A05]"];

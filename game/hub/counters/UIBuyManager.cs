@@ -12,7 +12,7 @@ public class UIBuyManager : SingletonClass<UIBuyManager>
         else if (eType == BuyType.Gold)
             SingleView<ViewTiny_BuyGod>.Instance.Show(int.TryParse(strEventParam, out int depth) ? depth : -1);
         else if (HttpPaymentCtrl.HasStore)
-            SingleView<ViewTiny_BuyJewel>.Instance.Show(false);
+            SingleView<ViewTiny_BuyJewel>.Instance.Show();
         else
             ViewTiny_LimitShop.Open();
     }

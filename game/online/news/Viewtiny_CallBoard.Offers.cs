@@ -68,7 +68,7 @@ public sealed partial class Viewtiny_CallBoard
             return;
         }
         var shop = SingleView<ViewTiny_BuyJewel>.Instance;
-        shop.Show(true);
+        shop.Show();
         shop.m_actFromBoardClose = GoOnSoon;
         CurrentBoardQueueIndex++;
     }
@@ -81,7 +81,7 @@ public sealed partial class Viewtiny_CallBoard
             return;
         }
         var gift = SingleView<ViewTiny_FirstPayGift>.Instance;
-        gift.Show(isFromCallBoard: true);
+        gift.Show();
         gift.m_actFromBoardClose = GoOnSoon;
         CurrentBoardQueueIndex++;
     }

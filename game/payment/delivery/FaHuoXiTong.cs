@@ -4,8 +4,6 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
     public const string CodeReason = "CDKReward";
     const string CurrentMoneyKey = "CurrentMoney";
     const int HighestRewardLevel = 30;
-    // The day's reward for a first payment.
-    const int NotPaidToday = 0, YesterdaysWaits = 3;
 
     /// <summary>The price in yuan of the online order that was started last.</summary>
     public float CurrentMoney
@@ -106,7 +104,7 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
     {
         GoUtil.Pay(id, yuan);
         AchievementInfo.RefreshAchvPayMoney();
-        if (Player.m_eFirstPayState is NotPaidToday or YesterdaysWaits)
+        if (Player.m_eFirstPayState is ViewTiny_FirstPayGift.NotPaid or ViewTiny_FirstPayGift.HeldOver)
             Player.m_eFirstPayState++;
         // Writing 0 would clear the sum.
         if (UserInfo.IsFullGiftActivity && yuan > 0)

@@ -54,7 +54,7 @@ public sealed partial class ViewInner_InGameAction
         BindOffer(m_btnFailedGift, () => PackOffers.ShowFailed(AtTheSpot));
         BindOffer(m_btnNewPlayerGift, () => PackOffers.ShowNewHand(AtTheSpot));
         BindOffer(m_btnTimeGift, () => PackOffers.ShowFestival(AtTheSpot));
-        BindOffer(m_btnDailyGift, () => SingleView<ViewTiny_FirstPayGift>.Instance.Show(isFromCallBoard: false));
+        BindOffer(m_btnDailyGift, () => SingleView<ViewTiny_FirstPayGift>.Instance.Show());
     }
 
     /// <summary>An icon that is sliding out for a cast opens nothing.</summary>

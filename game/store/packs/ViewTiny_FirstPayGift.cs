@@ -7,8 +7,6 @@ public class ViewTiny_FirstPayGift : StorePopup
 
     static readonly (string Id, int Count)[] bundle = [("Line_0012_01", 2), ("Bait_0011_01", 2), ("Bait_0012_01", 2), ("Bait_0013_01", 2)];
 
-    public static bool bFromCallBoard;
-
     public OnclickEnhance m_btnSure, m_btnClose;
     public Node m_btnParticle;
     public PackGoods m_goods;
@@ -18,9 +16,8 @@ public class ViewTiny_FirstPayGift : StorePopup
     static ref int State => ref UserInfo.UserData.m_eFirstPayState;
     static bool CanReward => State is Waits or HeldOver or TwoWait;
 
-    public void Show(bool isFromCallBoard)
+    public void Show()
     {
-        bFromCallBoard = isFromCallBoard;
         m_goods.Show(bundle.Select(goods => PackGoods.ItemOf(goods.Id, goods.Count)));
         m_btnSure.SetText(CanReward ? "Daily_Get" : State == Taken ? "_DailyReward_03" : "_FirstPay_Go");
         m_btnSure.isEnabled = m_btnParticle.Active = State != Taken;
@@ -59,9 +56,9 @@ public class ViewTiny_FirstPayGift : StorePopup
     static void OpenShop()
     {
         var shop = SingleView<ViewTiny_BuyJewel>.Instance;
-        shop.Show(false);
+        shop.Show();
         shop.bShowDailyGift = true;
-        shop.m_actClose = () => SingleView<ViewTiny_FirstPayGift>.Instance.Show(isFromCallBoard: false);
+        shop.m_actClose = () => SingleView<ViewTiny_FirstPayGift>.Instance.Show();
     }
 
     static void GiveGift()

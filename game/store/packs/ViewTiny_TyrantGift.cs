@@ -5,7 +5,6 @@ public class ViewTiny_TyrantGift : PackPopup
     public static bool m_bGiftBuy;
 
     public RodOnShow m_Reality;
-    public bool isopenfromcallboard_;
 
     public static ViewTiny_TyrantGift Instance => SingleView<ViewTiny_TyrantGift>.Instance;
 
@@ -31,7 +30,6 @@ public class ViewTiny_TyrantGift : PackPopup
 
     public void Show(GiftStatisPlace type, bool isopenfromcallboard)
     {
-        isopenfromcallboard_ = isopenfromcallboard;
         if (GivesWay(automatic: isopenfromcallboard))
             return;
         Open(Packs.Tyrant, type);

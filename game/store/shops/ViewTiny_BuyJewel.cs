@@ -14,7 +14,6 @@ public class ViewTiny_BuyJewel : StorePopup
     /// <summary>The first-purchase pack has opened the shop, and wants m_actClose when it closes.</summary>
     public bool bShowDailyGift;
     public ActionDefault? m_actClose, m_actFromBoardClose;
-    public bool isopenfromcallboard_;
 
     public static string PriceText(PayData pack) => $"¥ {pack.m_iRMB:G7}";
 
@@ -35,9 +34,8 @@ public class ViewTiny_BuyJewel : StorePopup
         m_lblCSPhone.Text = phone == "" ? "" : $"{LocalizationFish.Get("_ServiceTel")}  {phone}";
     }
 
-    public void Show(bool isopenfromcallboard)
+    public void Show()
     {
-        isopenfromcallboard_ = isopenfromcallboard;
         Appear(Depth, UI_SOUND.GoBuyJewel);
         if (!GameEntryTime.IsGetNowTime)
             GoUtil.TryServerTime(now => GameEntryTime.Instance.m_strNowTime = now);

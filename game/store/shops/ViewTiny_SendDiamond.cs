@@ -24,7 +24,7 @@ public class ViewTiny_SendDiamond : StorePopup
     void OpenShop()
     {
         var shop = SingleView<ViewTiny_BuyJewel>.Instance;
-        shop.Show(true);
+        shop.Show();
         shop.m_actFromBoardClose = callback;
     }
 

@@ -37,7 +37,7 @@ static class PackScenes
         HttpActivityVok._instance.festivalActivity = 1;
         game.SetLevel(10);
         studio.Shoot("spot");
-        Shoot(studio, game, "daily", () => SingleView<ViewTiny_FirstPayGift>.Instance.Show(false));
+        Shoot(studio, game, "daily", () => SingleView<ViewTiny_FirstPayGift>.Instance.Show());
         Shoot(studio, game, "wallets", () => SingleView<ViewTiny_ChoicePay>.Instance.ShowIt(null));
         game.LoseARareFish();
         game.CloseUpTo<ViewInGame_FailV2>();

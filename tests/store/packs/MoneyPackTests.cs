@@ -82,7 +82,7 @@ public class MoneyPackTests
         using var partners = Partners.Start();
         using var game = Session.Boot("rich", partners);
         game.ReturnToSpot();
-        foreach (var look in (Action[])[() => SingleView<ViewTiny_BuyJewel>.Instance.Show(false), () => StoreGiftInfo.TimeLimitMinutes("")])
+        foreach (var look in (Action[])[SingleView<ViewTiny_BuyJewel>.Instance.Show, () => StoreGiftInfo.TimeLimitMinutes("")])
         {
             GameEntryTime.Instance.m_strNowTime = "";
             look();
