@@ -42,7 +42,10 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
 
     public Steps GivePayResult_Ios(string productId) => GivePayResult(productId);
 
-    /// <summary>Gives the prizes of codes and draws, without a dialog. The count of a rod or reel is its upgrade, from 1. What they have cost is gone, so they are saved at once.</summary>
+    /// <summary>
+    /// Gives the prizes of codes and draws, without a dialog. The count of a rod or reel is its upgrade, from 1.
+    /// What they have cost is spent, so they are saved at once.
+    /// </summary>
     public void GetRewardItem(List<exchangeitem> items)
     {
         using var trade = UserInfo.OneTrade();

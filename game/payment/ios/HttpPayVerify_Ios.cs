@@ -1,6 +1,8 @@
 /// <summary>Has the receipt of a purchase checked, and the goods delivered when it is good.</summary>
 public static class HttpPayVerify_Ios
 {
+    const int LongestVerdict = 20;
+
     public static string mUrl => Edition.Current.addresses.iosVerify is not "" and var host ? host + "/ios/verify.jsp?" : "";
 
     /// <param name="productId">The store's id.</param>
@@ -25,6 +27,7 @@ public static class HttpPayVerify_Ios
     // Any other reply settles nothing.
     static void QueryOrderCallback(string reply, Receipt receipt, bool sentBefore)
     {
+        Journal.Write("The receipt's verdict: " + OutsideText.Cut(reply, LongestVerdict));
         if (reply == "success" || (reply == "repeat" && sentBefore && receipt.IsKept))
             receipt.Deliver();
         else if (reply is "repeat" or "error")
