@@ -116,6 +116,44 @@ public class FishChoiceTests : LoadedPlayer
         Assert.Equal((gold, exp, score), (answer.m_iRewardGold, answer.m_iRewardExp, answer.m_iRewardScore));
     }
 
+    [Fact]
+    public void TheFishOfAQuestIsLikelierWithEveryCastUntilItIsCaught()
+    {
+        Load("master");
+        RenwuSystemManager.Instance.Load();
+        Session.BeginQuest("Q01002");
+        Comes("Fish_01_01_02", 29, 48, 67, 86, 95, 95);
+    }
+
+    [Fact]
+    public void TheBiasOfABossRodPeaksForOneCastAndBeginsAnew()
+    {
+        Load("master");
+        GameData.dicPresent["Rod_0016_01"] = new PresentData(new Json.Value("""{"t3":1,"t4":4}"""));
+        User.EquipItem(Give("Rod_0016_01", 50).Key);
+        Comes("Fish_01_01_14", 10, 48, 86, 95, 10, 48);
+    }
+
+    /// <param name="percent">How often the fish bites where it does not live, cast by cast after it was last caught.</param>
+    static void Comes(string fishId, params int[] percent)
+    {
+        const int Matches = 4000;
+        GameData.ListFish.RemoveAll(fish => fish.m_strID == fishId);
+        Casts(0, 0);
+        var service = LocalMsg.Instance;
+        var hits = new int[percent.Length];
+        for (int match = 0; match < Matches; match++)
+        {
+            for (int cast = 0; cast < hits.Length; cast++)
+                if (service.RandomFishStrID(new(0, 0, 0, 0, 0), out _, out _) == fishId)
+                    hits[cast]++;
+            TargetFishInfo.SetFishData(fishId);
+            service.CheckSuccessFish();
+            service.ClearBossRatio();
+        }
+        Assert.All(hits.Zip(percent), cast => Assert.Equal(cast.Second, cast.First * 100f / Matches, tolerance: 3));
+    }
+
     static FishData RowOf(ResData_TryFish cast) => GameData.GetFish(cast.m_strFishID);
 
     static List<ResData_TryFish> Casts(int place, int count)
