@@ -7,29 +7,17 @@ public partial class ViewInner_CommonTop
     static readonly Dictionary<CurrUIView, Action> exits = new()
     {
         [CurrUIView.Main] = LeaveSpot,
-
         [CurrUIView.Aqua] = () => Manager_AquaUI.Instance.Back(),
-
         [CurrUIView.InGame] = () => InGameUICtrl.InGameAction.Exit(),
-
         [CurrUIView.FishBook] = () => UI_FishBook.Instance.Exit(),
-
         [CurrUIView.Chest] = () => ViewTiny_Chest.Instance.Exit(),
-
         [CurrUIView.Achv] = () => ViewTiny_Achievement.Instance.Exit(),
-
         [CurrUIView.DailyQuest] = () => ViewTiny_DailyQuest.Instance.Exit(),
-
         [CurrUIView.Bag] = () => ViewTiny_Bag.Instance.Exit(),
-
         [CurrUIView.Map] = () => ViewTiny_Map.Instance.Exit(),
-
         [CurrUIView.Challenge] = () => ViewTiny_Challenge.Instance.Exit(),
-
         [CurrUIView.Championshapes] = () => ViewTiny_Championshapes.Instance.Exit(),
-
         [CurrUIView.Chip] = () => ViewTiny_Chip.Instance.Exit(),
-
         [CurrUIView.Contests] = () => ViewTiny_Contests.Instance.Exit(),
     };
 
