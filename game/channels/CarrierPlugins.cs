@@ -2,13 +2,13 @@ using static AndroidPluginSdk;
 
 // The carriers that bill by SMS, one a row, with their pay codes by billing index. The state 0 means paid.
 
-/// <summary>An index outside the table is logged and never answered; an empty code is sent as it is.</summary>
+/// <summary>An index outside the table is logged, never answered, and leaves the order before it its answer; an empty code is sent as it is.</summary>
 public abstract class CarrierPlugin(string word, AndroidPayment.Reply[] replies, string[] codes) : AndroidPayment(word, replies)
 {
     public bool HasCode(int index) => index >= 0 && index < codes.Length;
 
     public void pay(int index, Answer? done) => pay(index, "", done);
-    public virtual void pay(int index, string desc, Answer? done) => Send("pay", done, () => Order(codes[index], desc));
+    public virtual void pay(int index, string desc, Answer? done) => Send("pay", HasCode(index) ? done : null, () => Order(codes[index], desc));
 
     /// <summary>For the answer to a payment of an earlier run.</summary>
     public void AwaitPay(Answer done) => Await("pay", done);

@@ -46,18 +46,19 @@ public class CarrierTests : AtTheTill
     }
 
     [Theory]
-    [InlineData("union", "")]
-    [InlineData("oppo", "1")]
-    public void Outside_its_table_a_carrier_is_not_asked_and_without_one_the_answer_is_no(string sdkType, string answers)
+    [InlineData("union", "first 0 ", 1, 0)]
+    [InlineData("oppo", "first 1 second 1 ", 0, 2)]
+    public void Outside_its_table_a_carrier_is_not_asked_and_without_one_the_answer_is_no(string sdkType, string answers, int charges, int toasts)
     {
         Boot(C_One, sdkType);
         game.ExpectsErrors = true;
         string heard = "";
 
-        SinglePay.Instance.Pay(7, state => heard += state);
+        SinglePay.Instance.Pay(0, state => heard += $"first {state} ");
+        SinglePay.Instance.Pay(7, state => heard += $"second {state} ");
         game.Wait(1.5f);
 
-        Assert.Equal((answers, 0, answers.Length), (heard, partners.HeardOf("activity/pay").Length, partners.HeardOf("showToast").Length));
+        Assert.Equal((answers, charges, toasts), (heard, partners.HeardOf("activity/pay").Length, partners.HeardOf("showToast").Length));
     }
 
     [Fact]
