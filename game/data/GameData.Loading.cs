@@ -80,6 +80,7 @@ public static partial class GameData
     {
         foreach (var row in new JSONObject(text).list)
             Set(new BillingPointData_Ios(new(row)), point => point._productId, _dicBillingPointData_Ios);
+        Journal.Write("BillingPointData_Ios");
     }
 
     public static void LoadCDKData(string text)

@@ -20,12 +20,19 @@ public static partial class GameData
         return entry;
     }
 
-    public static List<ItemCouponData> GetCoupon_CanDrop(CouponType eType) => eType switch
+    /// <summary>Those of the chest only go to the log.</summary>
+    public static List<ItemCouponData> GetCoupon_CanDrop(CouponType eType)
     {
-        CouponType.Coupon_Upgrade => [ListDiscountCouponData[0]],
-        CouponType.Coupon_Refit => [ListDiscountCouponData[1]],
-        _ => [],
-    };
+        if (eType == CouponType.Coupon_Chest)
+            foreach (var coupon in GetCoupon_box(UserInfo.UserData.m_nLevel)?.m_listCouponInBox ?? [])
+                Journal.Write($"CouponType : {coupon.m_strCouponType}, ItemID {coupon.m_strItemID}");
+        return eType switch
+        {
+            CouponType.Coupon_Upgrade => [ListDiscountCouponData[0]],
+            CouponType.Coupon_Refit => [ListDiscountCouponData[1]],
+            _ => [],
+        };
+    }
 
     /// <summary>What a fish in a tank is worth after so many whole steps of growth.</summary>
     public static int GetFishGold(int primeGold, int goldPerGrowth, int baseGrowthMinutes, int elapsedMinutes) =>

@@ -34,6 +34,10 @@ public partial class UserInfo
     public void _ToDoCoupon(string couponId)
     {
         bool isDiscount = ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit;
+        if (ECouponType == CouponType.Null)
+            Journal.Write("掉落的啥玩意！！", Severity.Error);
+        else if (isDiscount && CurCouponData == null)
+            Journal.Write("网络配置的为空？？", Severity.Error);
         string discount = CurCouponData?.strDiscountNum ?? (isDiscount ? FallbackDiscount : "");
         _NewCouponData(couponId, CouponExpiry(couponId), isDiscount ? ECouponType : CouponType.Coupon_Chest, discount);
         if (ECouponType == CouponType.Null)

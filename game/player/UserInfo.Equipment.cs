@@ -52,7 +52,9 @@ public partial class UserInfo
             return [];
         string id = item.m_strPropID;
         var kind = SlotKindOf(id);
-        if (kind is not (PropType.PT_Default or PropType.PT_Drug) && UserData.m_nLevel < StoreBaseItem.CreateStoreItemData(id).m_nLv)
+        int level = kind is PropType.PT_Default or PropType.PT_Drug ? 0 : StoreBaseItem.CreateStoreItemData(id).m_nLv;
+        Journal.Write($"UserInfo --- EquipItem ---stroeItem.m_nLv = {id}stroeItem.m_nLv = {level}");
+        if (UserData.m_nLevel < level)
             return null;
 
         if (!TUI_WorldSphere.sm_bTutorial)

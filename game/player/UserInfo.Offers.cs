@@ -50,7 +50,13 @@ public partial class UserInfo
     /// <summary>Whether the experience gift may be offered; the first yes starts its countdown.</summary>
     public bool NonePayUser(bool automatic)
     {
-        if (!automatic || !bCanShowSessionGift || UserData.m_GiftBuy_ExperienceGift || !IsBeginner || BetaMode.SDKMode == eSDKMode.C_IOS)
+        if (BetaMode.SDKMode == eSDKMode.C_IOS)
+        {
+            if (DebugSwitch.IosLog)
+                Journal.Write("是否显示腾龙体验礼包： False");
+            return false;
+        }
+        if (!automatic || !bCanShowSessionGift || UserData.m_GiftBuy_ExperienceGift || !IsBeginner)
             return false;
         if (UserData.m_strExperiencePoppingDate == "")
             UserData.m_strExperiencePoppingDate = VemuUtil.GetLeftTimeDateStr(0);

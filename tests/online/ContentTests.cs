@@ -26,6 +26,7 @@ public class ContentTests : AtTheServers
         Assert.True(HttpActivityVok._instance is { festivalActivity: 1, issharegg_2: 1, FishingSuccessTime: 3, IsFishingFailedRetryAtVideoAd: true });
         Assert.Equal(2 * GameData.DicPayOnline_Ori[2].m_iJewel, GameData.DicPayOnline[2].m_iJewel);
 
+        User.ECouponType = CouponType.Coupon_Chest;
         User._ToDoCoupon("Coupon_box_0001");
         Assert.Equal(Clock.Now.AddDays(7), VemuUtil.StringToDate(User.DirtyData()[^1].m_strOverDueTime), TimeSpan.FromSeconds(2));
     }

@@ -204,6 +204,19 @@ public class PlayerTests : LoadedPlayer
         Assert.Equal(after, Slots.DrinkUIDs);
     }
 
+    [Theory]
+    [InlineData(CouponType.Null, "", "掉落的啥玩意！！")]
+    [InlineData(CouponType.Coupon_Refit, "9.8", "网络配置的为空？？")]
+    [InlineData(CouponType.Coupon_Chest, "", null)]
+    public void ACouponWithoutADropRecordIsStillGiven(CouponType kind, string discount, string? error)
+    {
+        Load("trader");
+        (User.ECouponType, User.CurCouponData) = (kind, null);
+        User._ToDoCoupon("Coupon_refit_0001");
+        Assert.Equal(discount, Player.m_listCouponData[^1].m_strDiscountNum);
+        Assert.Equal(error is null ? [] : [error], Errors);
+    }
+
     [Fact]
     public void CastingUsesUpAllButTheStarters()
     {

@@ -101,8 +101,12 @@ public sealed class VoiceCtrl_Etc : Component
     {
         // The tune that the settings started would play across it.
         VoiceCtrl_UI.Instance.Stop_BGM();
-        if (UserInfo.SetData.m_bBgMusic)
-            Restart(BG_, BG_Clip[0]);
+        if (!UserInfo.SetData.m_bBgMusic)
+            return;
+        if (BG_Clip[0] is { } fight)
+            Restart(BG_, fight);
+        else
+            Journal.Write("缺少对应的组件或没有对应音效", Severity.Warning);
     }
 
     public void StopFightingSound() => BG_.Stop();

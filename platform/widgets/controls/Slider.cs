@@ -32,7 +32,14 @@ public sealed class Slider : Component, IPressHandler, IDragHandler
         }
     }
 
-    (float Left, float Right) Way => Node.Get<Widget>().Box is var track ? (track.Low.X + Inset, track.High.X - Inset) : default;
+    (float Left, float Right) Way
+    {
+        get
+        {
+            var track = Node.Get<Widget>().Box;
+            return (track.Low.X + Inset, track.High.X - Inset);
+        }
+    }
 
     void IPressHandler.OnPress(bool pressed)
     {
