@@ -5,6 +5,8 @@ public sealed partial class InGameStateCtrl
 
     void ReportFight(bool won)
     {
+        if (!fightRuns && !won)
+            Journal.Write("战斗胜负统计失败,bengintime=0", Severity.Error);
         if (!fightRuns || UserInfo.m_lastFishRes is not { } reply)
             return;
         string fish = TargetFishInfo.ShownId;

@@ -200,6 +200,19 @@ public class CastTests
     }
 
     [Fact]
+    public void A_fish_that_arrives_when_the_cast_is_over_leaves_nothing_behind()
+    {
+        using var game = AtFirstPlace();
+        game.Aim();
+        game.Tap(Session.ReelButton);
+        game.Until(() => Match == STATE_INGAME.Loading);
+        InGameStateCtrl.SETCurrent = STATE_INGAME.Ready;
+        game.Wait(1);
+        Assert.Equal((STATE_INGAME.Ready, true), (Match, InGameCoreCtrl.Instance.m_goFish == null));
+        game.Hook();
+    }
+
+    [Fact]
     public void A_stun_shakes_on_after_a_pause_and_the_zoom_on_a_fish_can_be_ended()
     {
         using var game = AtFirstPlace();

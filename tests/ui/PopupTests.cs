@@ -144,6 +144,34 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
+    public void EachButtonOfABoxHasItsAnswer()
+    {
+        var box = OpenBox();
+        List<string> answers = [];
+        box.ActJudge1 = (_, yes) => answers.Add(yes ? "yes" : "closed");
+        box.ActJudge2 = _ => answers.Add(box.m_btnB.Text.Text);
+        box.ActAquaJudge = _ => answers.Add("other");
+        box.BtnType(isOnce: false);
+        box.Btn2Text("No!", isLocalize: false);
+        Array.ForEach([box.m_btnA, box.m_btnB, box.m_btnClose], Tap);
+        box.ShowAquaButtons("_Confirm", "_Btn_Cancel");
+        Array.ForEach([box.m_btnAquaA, box.m_btnAquaB], Tap);
+        Assert.Equal(["yes", "No!", "closed", "other", "yes"], answers);
+        Assert.True(box.Running);
+    }
+
+    [Fact]
+    public void BeforeThereIsATopBarNoScreenIsCurrent()
+    {
+        ViewInner_CommonTop.SetCurrToLock();
+        ViewInner_CommonTop.TryExit();
+        Assert.False(ViewMask.IsLock || ViewInner_CommonTop.IsInGame());
+        ViewInner_CommonTop.SetCurrUI(CurrUIView.Bag);
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
+    [Fact]
     public void ABoxComesAndGoesWhileTimeStandsStill()
     {
         Clock.Scale = 0;
