@@ -31,6 +31,6 @@ public static class Winnings
             return;
         var left = Kept.ToList();
         Settle(left, () => FaHuoXiTong.Instance.GetRewardItem(left));
-        FaHuoXiTong.Instance.WhenAtEase(() => ViewTiny_CDKShow.Instance.Show(left));
+        FaHuoXiTong.Instance.WhenAtEase(() => ViewTiny_CDKShow.Instance.Show(left.FindAll(FaHuoXiTong.CanGive)));
     }
 }
