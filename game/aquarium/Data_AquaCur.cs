@@ -3,8 +3,6 @@ public static class Data_AquaCur
 {
     /// <summary>Null before the first visit.</summary>
     public static Data_Aquarium? m_CurrData;
-    /// <summary>The slot of the fish that is looked at.</summary>
-    public static int m_nCurSel;
     /// <summary>Where the way out leads.</summary>
     public static SCENEType m_eLastType;
     /// <summary>The player comes to make room: a hand shows where.</summary>

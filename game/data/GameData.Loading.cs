@@ -228,7 +228,7 @@ public static partial class GameData
         foreach (var quest in ListQuest)
             SettingQuestData(quest);
         foreach (var goal in m_listAchivData)
-            (goal.m_strKind, goal.m_strCondition) = (goal.m_strKind.ToLowerInvariant(), goal.m_strCondition.ToLowerInvariant());
+            goal.m_strKind = goal.m_strKind.ToLowerInvariant();
     }
 
     /// <summary>The fish of a place; a contest place has its own table.</summary>

@@ -9,8 +9,8 @@ public partial class UserInfo
     public List<DataGameEntryRes> info = [];
 
     public bool m_bDailyQuestDouble, m_bDailySignDouble;
-    /// <summary>The common part of an activity reply has arrived; and with it the failure gifts, and the coupons' days.</summary>
-    public bool bLinkNet, bHaveGiftInfo, bHaveCouponVa;
+    /// <summary>The common part of an activity reply has arrived, and with it the failure gifts.</summary>
+    public bool bLinkNet, bHaveGiftInfo;
     public bool isfirstshowcallboard = true;
 
     /// <summary>The marquee's lines, and those of them that are the player's own and go first.</summary>

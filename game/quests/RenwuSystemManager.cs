@@ -124,11 +124,7 @@ public partial class RenwuSystemManager : SingletonClass<RenwuSystemManager>
 
         Dic_QuestOfMap.Clear();
         foreach (var chain in Known(saved, RenwuType.Main).GroupBy(quest => quest.Data.m_strMap))
-        {
             Dic_QuestOfMap[chain.Key] = [.. chain];
-            foreach (var (index, quest) in chain.Index())
-                quest.m_iQuestIdxInMap = index;
-        }
     }
 
     /// <summary>A record whose row has left the table stays in the save, but is no quest.</summary>

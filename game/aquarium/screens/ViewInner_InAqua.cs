@@ -82,7 +82,6 @@ public sealed class ViewInner_InAqua : IViewInner
         var fish = Data_AquaCur.Fishes[slot];
         if (!AquaFishInfoCamera.Instance.ShowFishInfo(fish.m_strStartDate, fish.m_strFishID, slot))
             return;
-        Data_AquaCur.m_nCurSel = slot;
         var bar = SingleView<ViewInner_InformaBar>.Instance;
         bar.SetInformation(Data_AquaCur.m_strCurAquaID, slot);
         bar.Show();

@@ -64,7 +64,7 @@ public sealed class PAM0001Response
         public VersionLimit? versionLimit;
         public LevelRange? showLevel;
         public string title = "", content = "", buttonText = "";
-        public int type, buttonEvt, sort;
+        public int type, buttonEvt;
     }
 
     public sealed class Config

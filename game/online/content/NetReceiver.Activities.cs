@@ -78,7 +78,6 @@ public sealed partial class NetReceiver
         Apply(common.GiftData31, ref info.m_dataGift31);
         if (common.couponValid is { } days)
         {
-            Player.bHaveCouponVa = true;
             // The last entry of a coupon counts, so its earlier ones need not pile up.
             days.RemoveAll(entry => entry.ValidTime is < 1 or > MostDays);
             info.m_listCouponVailed.RemoveAll(old => days.Exists(entry => entry.CouponID == old.CouponID));

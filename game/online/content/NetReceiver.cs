@@ -45,15 +45,12 @@ public sealed partial class NetReceiver : SingletonClass<NetReceiver>
     }
 
     static CallBoardItemData? Announcement(PAM0001Response.Border border) =>
-        border is not { showLevel: { } levels, versionLimit: { } versions, channelLimit: { } channels } ? null : new()
+        border is not { showLevel: { } levels, versionLimit: not null, channelLimit: not null } ? null : new()
         {
             ShowLevel_Min = levels.minLevel,
             ShowLevel_Max = levels.maxLevel,
-            apk_version = versions.Values(),
-            channelid = channels.Values(),
             CurrentUIEnum = (CallBoardCSProtocal)border.type,
             NexUIEnum = (CallBoardCSProtocal)border.buttonEvt,
-            border_order = border.sort,
             title = Word(border.title),
             text_content = SetContent(border.content),
             Button_Name_1 = Word(border.buttonText),

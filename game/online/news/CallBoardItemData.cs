@@ -12,9 +12,6 @@ public sealed class CallBoardItemData
     public CallBoardCSProtocal CurrentUIEnum, NexUIEnum;
     public string title = "", text_content = "", Button_Name_1 = "", Button_Name_2 = "";
     public int ShowLevel_Min, ShowLevel_Max = 100;
-    // The board shows it whatever these say.
-    public string[] apk_version = [], channelid = [];
-    public int border_order;
 
     /// <summary>The server has no field for it, so it is the first page that the text names.</summary>
     public string WebUrl => text_content.Split().FirstOrDefault(word => Address.OfPage(word) != null) ?? "";

@@ -1,9 +1,6 @@
 /// <summary>Who this game is to its server, and the listeners of the network's events.</summary>
 public sealed class EventManagerNet : SingletonClass<EventManagerNet>
 {
-    public const string EVENT_TYPE_NETWORK_STATE = "networkState", EVENT_TYPE_ON_BINDED = "protocol_binded";
-    public const string EVENT_TYPE_PROTOCOL = "protocol", EVENT_TYPE_USER_LOGINED = "protocol_user_logined";
-
     public long userId = -1;
 
     readonly Dictionary<string, List<Listener?>> Listeners = [];

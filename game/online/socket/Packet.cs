@@ -16,14 +16,13 @@ public sealed class Packet
     public byte[]? SendData;
     /// <summary>Empty when the frame cannot be read.</summary>
     public string strMessage = "";
-    public string strReqCode = "";
 
     bool IsEnciphered => entryptType == EncryptType.EncryptTypeYes;
 
     /// <summary>Hands the server the key of all later frames.</summary>
     public static Packet BuildBinding(string strDeviceId, string strDesKey)
     {
-        var frame = new Packet { packetType = PacketType.PacketTypeBinding, strReqCode = "bind" };
+        var frame = new Packet { packetType = PacketType.PacketTypeBinding };
         byte[] plain = Encoding.UTF8.GetBytes($"{strDeviceId}~{strDesKey}");
         frame.SendData = frame.IsEnciphered ? RSAUtils.Encryption(plain) : plain;
         return frame;
@@ -41,7 +40,7 @@ public sealed class Packet
         // A typed ampersand would split the message.
         string content = RecordJson.Write(request).Replace("&", @"\u0026");
         byte[] message = Encoding.UTF8.GetBytes(new ProtocolMessage(reqCode, content, token: "").Message);
-        return new() { packetType = PacketType.PacketTypeSync, SendData = message, strReqCode = reqCode };
+        return new() { packetType = PacketType.PacketTypeSync, SendData = message };
     }
 
     public static Packet ReadyReceive(byte[] data) => new() { ReceiveData = data };

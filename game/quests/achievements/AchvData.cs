@@ -3,7 +3,6 @@ public sealed class AchvData(Json.Value row)
 {
     public readonly string m_strCjId = row["c1"].str;
     public string m_strKind = row["c2"].str;
-    public string m_strCondition = row["c3"].str;
     public readonly string m_strGoalPara = row["c4"].str;
     public readonly int m_nGoalNum = row["c5"].i;
     /// <summary>"0" for none.</summary>

@@ -21,7 +21,6 @@ public sealed class QuestData(Json.Value row)
     /// <summary>Price of skipping it.</summary>
     public readonly int m_iCompleteByCash = row["t17"].i;
     public readonly string m_strNextQuestID = row["t19"].str;
-    public readonly int m_iDailyRandomPoint = row["t23"].i;
 
     public const int DailyType = 11;
 

@@ -1,8 +1,6 @@
 /// <summary>A tier of rewards, three to a place: first those of the daily quests, then those of the fish book.</summary>
 public sealed class QuestDataPeck(Json.Value row)
 {
-    public readonly int taskId = row["t1"].i;
-    public readonly string taskMapId = row["t2"].str;
     public readonly int taskProgress = row["t14"].i;
     public readonly string taskRewardId1 = row["t4"].str;
     public readonly int taskRewardCount1 = row["t5"].i;

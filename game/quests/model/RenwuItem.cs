@@ -5,7 +5,6 @@ public class RenwuItem(FishingQuestParam param)
 {
     public readonly FishingQuestParam m_param = param;
     public RenwuType m_eQuestType;
-    public int m_iQuestIdxInMap;
     /// <summary>Runs when it is claimed.</summary>
     public ActionDefault? m_actQuestComplete;
 
