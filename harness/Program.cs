@@ -24,6 +24,9 @@ public static class Program
             return Workers.Answer($"The {angler}'s month", () => Month.Live(Angler.Named(angler), int.Parse(luck), int.Parse(days)));
         if (args is [BakeBench.Command, var package, .. var changed])
             return BakeBench.Bake(package, changed);
+        // The looks for stale content belong to a start, and to no other figure.
+        if (args is [Budgets.Command, not "start" and var trial, var begun])
+            return Budgets.Answer(trial, long.Parse(begun));
         if (args is ["ship", "try"])
             return ShippedPlay.Run();
         if (args is ["ship", .. var systems])
@@ -34,7 +37,7 @@ public static class Program
         {
             ["bake"] => 0,
             ["bench", .. var trials] when trials.All(Budgets.Knows) => Budgets.Run(trials),
-            [Budgets.Command, var trial, var started] => Budgets.Answer(trial, long.Parse(started)),
+            [Budgets.Command, "start", var started] => Budgets.Answer("start", long.Parse(started)),
             ["bench", "casts"] => CastsBench.Run(CastsBench.UsualCount),
             ["bench", "casts", var number] when int.TryParse(number, out int count) && count > 0 => CastsBench.Run(count),
             ["playthrough", .. var wanted] => Playthroughs.Run(wanted),

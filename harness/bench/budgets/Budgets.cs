@@ -17,7 +17,7 @@ public static class Budgets
         ["list"] = _ => InWindow(() => [ListBench.Measure()]),
         ["bag"] = _ => InWindow(BagBench.Measure),
         ["steps"] = _ => StepBench.Measure(),
-        ["memory"] = _ => InWindow(MemoryBench.Measure),
+        ["memory"] = _ => MemoryBench.Measure(),
         ["bake"] = _ => BakeBench.Measure(),
     };
 
@@ -54,6 +54,21 @@ public static class Budgets
         long began = Stopwatch.GetTimestamp();
         work();
         return Stopwatch.GetElapsedTime(began).TotalSeconds;
+    }
+
+    /// <summary>The player's own program, from its start to its end.</summary>
+    public static void Play(Func<string, Launch> program)
+    {
+        var folder = Directory.CreateTempSubdirectory("yangbo-");
+        try
+        {
+            if (program(folder.FullName).Run() != 0)
+                throw new InvalidOperationException("The game did not start.");
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
     }
 
     static Reading[] InWindow(Func<Reading[]> measure)

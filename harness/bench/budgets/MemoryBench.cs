@@ -1,6 +1,6 @@
 /// <summary>
-/// An hour of the game's time in a window: twice round all ten places, with the fish that bite there, the bag and the fish book,
-/// and sixty visits to a full tank.
+/// An hour of the game's time in the player's own program: twice round all ten places, with the fish that bite there, the bag and
+/// the fish book, and sixty visits to a full tank.
 /// One step in a hundred is drawn. Without a graphics card textures lie in the process too, so they count.
 /// </summary>
 static class MemoryBench
@@ -13,8 +13,19 @@ static class MemoryBench
 
     public static Reading[] Measure()
     {
-        using var game = Session.Boot("rich");
-        game.Hand = new SeldomDrawing();
+        Reading[] readings = [];
+        void Script()
+        {
+            readings = PlayAnHour(Session.Join(new SeldomDrawing(), "zh").UntilPlayable());
+            Device.Quit();
+        }
+        FishDemoCtrl.skipSignIn = true;
+        Budgets.Play(folder => new Launch { Folder = folder, Prepare = () => SamplePlayer.Install("rich"), Script = Script });
+        return readings;
+    }
+
+    static Reading[] PlayAnHour(Session game)
+    {
         HashSet<string> met = [];
         double first = Round(game, met);
         int objects = Gpu.Objects;

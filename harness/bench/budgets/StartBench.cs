@@ -20,16 +20,7 @@ static class StartBench
                 Device.Quit();
         }
         Stage.Begun += Watch;
-        var folder = Directory.CreateTempSubdirectory("yangbo-");
-        try
-        {
-            if (new Launch { Folder = folder.FullName }.Run() != 0)
-                throw new InvalidOperationException("The game did not start.");
-        }
-        finally
-        {
-            folder.Delete(recursive: true);
-        }
+        Budgets.Play(folder => new Launch { Folder = folder });
         return [new("start to first picture", picture, PictureBudget, "s"), new("start to playable", playable, PlayableBudget, "s", "a new player, fixed waits included")];
     }
 }
