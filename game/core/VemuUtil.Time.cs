@@ -30,6 +30,7 @@ public static partial class VemuUtil
     public static string GetLeftTimeDateStr(long seconds) => SafeDateFull(ServerDateTime.AddSeconds(-seconds));
 
     public static string SafeDateFull(DateTime date) => Written(date, FullDate);
+    public static string SafeDateStr(DateTime date) => SafeDateFull(date);
     public static string DateToStr(DateTime date) => SafeDateFull(date);
     /// <summary>The key of a day.</summary>
     public static string SafeDate8(DateTime date) => Written(date, "yyyyMMdd");

@@ -86,6 +86,7 @@ public static partial class GameData
     public static QuestData GetQuest(string? id) => Row(dicQuest, id);
     public static bool IsQuest(string? id) => GetQuest(id) != null;
     public static QuestData GetQuestPrev(string? id) => Row(dicQuestPrev, id);
+    public static List<QuestData> GetQuestList() => ListQuest;
     public static List<QuestData> GetMainQuestList() => ListMainQuest;
     public static List<QuestData> GetQuestList_Daily(string? strPlaceId) => Row(m_dicDailyData, strPlaceId);
     public static AchvData GetAchivData(string? id) => Row(m_dicAchvData, id);
@@ -165,6 +166,7 @@ public static partial class GameData
     public static List<LimitTheShop> GetLimitShopData(string group, int level) => m_dicLimitShop.FindAll(row => row.m_strGroup == group && row.m_iLevel == level);
     public static PresentData GetPresent_ByItemId(string? rodId) => Row(dicPresent, rodId);
     public static Dictionary<int, PayData> GetPayDataOnline() => DicPayOnline;
+    public static Dictionary<int, PayData> GetPayDataOnlineOri => DicPayOnline_Ori;
     public static Dictionary<int, PayData> GetPayDataDanji() => DicPayDanji;
     public static Dictionary<int, PayData> GetPayDataIos() => _dicPayIos;
 

@@ -18,5 +18,6 @@ public static class InGameInfo
         _ => m_eGameMode,
     };
 
+    public static GAME_MODE getGameMode() => m_eGameMode;
     public static bool IsNormalMode() => m_eGameMode == GAME_MODE.Normal;
 }

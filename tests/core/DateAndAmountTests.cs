@@ -7,7 +7,7 @@ public class DateAndAmountTests : FreshStage
     [InlineData("2026-13-04", "2010-01-01 00:00:00")]
     [InlineData("12:30", "2010-01-01 00:00:00")]
     [InlineData(null, "2010-01-01 00:00:00")]
-    public void What_is_no_date_becomes_the_default(string? text, string date) => Assert.Equal(date, VemuUtil.DateToStr(VemuUtil.StringToDate(text)));
+    public void What_is_no_date_becomes_the_default(string? text, string date) => Assert.Equal(date, VemuUtil.SafeDateStr(VemuUtil.StringToDate(text)));
 
     [Theory]
     [InlineData(309, "05:09", "00:05:09", "00:05:09", "0509")]

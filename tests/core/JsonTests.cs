@@ -30,6 +30,8 @@ public class JsonTests
     {
         var node = new JSONObject($"{{\"v\":{value}}}")["v"];
         Assert.Equal((text, whole, number, flag), (node.str, node.i, node.f, node.b));
+        Assert.Equal((text, text, whole, whole, number, number, flag, flag), (node.safeStr, node.asString, node.safeInt, node.asInt, node.safeFloat, node.asFloat, node.safeBool, node.asBool));
+        Assert.Equal((node.l, node.n), (node.safeLong, node.safeDouble));
         Assert.Equal(VemuUtil.DefaultDate, node["missing"].safeDate);
     }
 

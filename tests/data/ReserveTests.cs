@@ -25,6 +25,8 @@ public class ReserveTests
             (fish.m_fFishWeight, UserInfo.Instance.GetMyBestFish(fish.Key)), ("1234.50", LocalizationFish.GetFishWeight(1234.5f, postFix: false)),
             ("resources-1.2.zip", AssetBundleConfig.GetServiceFileName("1.2")), (true, GameData.GetBoxData().ContainsValue(GameData.GetBoxData_King(9))),
             ("Rod_0002_01", GameData.CDK_DIC["7"]), (GameData.m_listPlace.Count, GameData.GetCount()), (fish.Key, GameData.GetHandBook(fish.Key).m_strSubBookFishID),
+            (GameData.dicQuest.Count, GameData.GetQuestList().Count), (GameData.DicPayOnline_Ori.Count, GameData.GetPayDataOnlineOri.Count),
+            (0.25f, new LimitTheShop(new(new JSONObject("""{"t13":25}"""))).GetWeigth),
             (true, confirmed), (null, OtherBundle.Descramble([1])),
         ];
         Assert.All(cases, one => Assert.Equal(one.Expected, one.Actual));

@@ -258,7 +258,7 @@ public class FishingSceneTests : FreshStage
         foreach (var (mode, isNormal) in ((int, bool)[])[(1, false), (5, false), (2, true), (5, true), (1, false), (0, true)])
         {
             InGameInfo.SetGameMode(mode);
-            Assert.Equal(isNormal, InGameInfo.IsNormalMode());
+            Assert.Equal((isNormal, isNormal), (InGameInfo.IsNormalMode(), InGameInfo.getGameMode() == GAME_MODE.Normal));
         }
     }
 

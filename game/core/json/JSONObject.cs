@@ -96,6 +96,16 @@ public sealed partial class JSONObject
         ? number != 0
         : !string.IsNullOrEmpty(m_val) && !m_val.Equals("false", StringComparison.OrdinalIgnoreCase);
 
+    public string safeStr => str;
+    public string asString => str;
+    public int safeInt => i;
+    public int asInt => i;
+    public long safeLong => l;
+    public float safeFloat => f;
+    public float asFloat => f;
+    public double safeDouble => n;
+    public bool safeBool => b;
+    public bool asBool => b;
     public DateTime safeDate => VemuUtil.SafeDateParse(str);
     public string safeDate8 => VemuUtil.SafeDate8(safeDate);
 }

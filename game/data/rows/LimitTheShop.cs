@@ -9,6 +9,8 @@ public sealed class LimitTheShop(Json.Value row)
     public readonly int m_iItemCnt = row["t10"].i;
     public readonly int m_iItemType = row["t11"].i;
     public readonly int m_iItemPrice = row["t12"].i;
+    public readonly float m_fWeight = row["t13"].f;
 
     public bool GetIsCash => m_iItemType == 1;
+    public float GetWeigth => m_fWeight / 100;
 }
