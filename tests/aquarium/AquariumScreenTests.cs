@@ -92,6 +92,7 @@ public class AquariumScreenTests
     {
         using var game = Session.Boot("rich");
         Tanks.BuyAqua(Second);
+        Session.GiveLargestTank(3);
         Session.BeginQuest("Q02005");
         game.VisitAquarium();
         Assert.Equal((true, $"{First} {Second}"), (QuestMarkCtrl.AskCare_TypeState(RenwuTypeState.aquarium), Marked()));

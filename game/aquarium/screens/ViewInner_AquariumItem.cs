@@ -35,7 +35,7 @@ public sealed class ViewInner_AquariumItem : IViewItem
         (bgSprite.SpriteName, aquaName.Text, count.Text) = (TankId.Icon(strAquaId), TankId.Name(strAquaId), TankId.Fill(strAquaId));
         (MianSp.Active, m_goFrame.Active, m_goFill.Active, m_tmLock.Active) = (IsMain, IsOnScreen, IsOwned, !IsOwned);
         new TankPrice(GameData.GetAquarium(strAquaId)).Show(m_lblBuyAmount, m_SprBuyType);
-        if (IsOwned ? QuestMarkCtrl.AskCareOf_AquaExtension(strAquaId) : QuestMarkCtrl.AskCareOf_AquaBuy(strAquaId))
+        if (IsOwned ? TankId.CanGrow(strAquaId) && QuestMarkCtrl.AskCareOf_AquaExtension(strAquaId) : QuestMarkCtrl.AskCareOf_AquaBuy(strAquaId))
             _goMark = VemuUtil.LoadQuestMark(Node, IsMain ? MarkPlace with { Y = 14 } : MarkPlace);
         Guide(LessonLifeCycle.Begin, Node);
     }
