@@ -169,6 +169,23 @@ public class FishBookTests
     }
 
     [Fact]
+    public void A_refused_reward_goes_on_waiting()
+    {
+        using var game = Session.Boot("trader");
+        const string unlisted = "Fish_71_01_01";
+        var book = game.OpenBook();
+        game.TapAndSettle(book._listMainHandBook[0]);
+        UserInfo.UserData.m_listRecord.Add(new() { m_strFishID = unlisted });
+        var cell = book._listSubBook[0];
+        cell.Init(new(new Json.Value($$"""{"t1":"{{unlisted}}","t2":"Ie_gold_01","t3":5}""")));
+        game.ExpectsErrors = true;
+
+        game.TapAndSettle(cell);
+
+        Assert.True(cell.Waits && OpenPopups.Top == book);
+    }
+
+    [Fact]
     public void A_model_that_comes_late_or_not_at_all_leaves_nothing_behind()
     {
         using var game = Session.Boot();

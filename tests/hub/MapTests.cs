@@ -70,6 +70,7 @@ public class MapTests
         }
 
         Assert.Equal((MapInfo.Place1_1, 1, 0), (MapInfo.CurPlace.m_strID, UserInfo.Instance.m_iMapIdx, ScenePlaceData.PlaceIndex));
+        Assert.Same(map.maps[0], Assert.Single(map.maps, item => item.isSelect));
         Assert.False(ViewTiny_Map.isShow);
         game.Hook();
     }

@@ -188,6 +188,7 @@ public class BagTests
         game.OpenBag(BagViewItemType.All);
 
         game.Tap(Bag.m_btnKeyToSell);
+        Bag.UpdateUI_Item();
         Assert.DoesNotContain(Bag.CurrentList.Cells, cell => cell.m_btnChoose.Active && (cell.IsEquipped || cell.m_data.m_nPropUID < 1));
         foreach (string id in (string[])["Rod_0008_01", "Rod_0010_01", "Rod_0010_01", "Bait_0006_01"])
             game.Tap(game.ScrollToRow(id).m_btnChoose);
@@ -252,6 +253,7 @@ public class BagTests
         game.OpenBag(BagViewItemType.Rod, BagViewType.Shop);
         var fromChests = Bag.CurrentList.Cells.Select(cell => cell.m_data).Where(item => item.m_bLinkBox).ToList();
         Assert.All(fromChests, item => Assert.True(item.m_nLv >= 16));
+        Assert.Empty(ViewTiny_Bag.GetItemDataFromShop(BagViewItemType.All));
 
         var detail = game.OpenRow(fromChests.First(item => item.m_nLv <= Player.m_nLevel).m_strPropID);
         Assert.False(detail.m_btnBuyGold.Node.Active || detail.m_btnBuyCash.Node.Active);

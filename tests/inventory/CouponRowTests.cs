@@ -18,6 +18,7 @@ public class CouponRowTests
         row.ActDiscount = told.Add;
 
         row.Show(HostDepth, CouponType.Coupon_Upgrade);
+        row.DD(ViewInner_Coupon.StrSelectItemName);
         game.Wait(7);
         row.DetachChild(ViewInner_Coupon.StrSelectItemName);
         row.Show(HostDepth, CouponType.Coupon_Upgrade);

@@ -43,6 +43,8 @@ public class PrizeTests : IDisposable
         Assert.Equal(LocalizationFish.Get("_ItemShow_Count", "1~99"), Describe("Bait_0005_01", ItemShow.SpecialChest).Lines[0]);
         Assert.Equal(LocalizationFish.Get("_CouponDiscount_Num", "8"), Describe("Coupon_refit_0001", ItemShow.Bag, "8").Lines[1]);
 
+        Assert.Equal(LocalizationFish.Get("_Key_WishYou"), ItemLines.Description(new(BagSlotType.Item) { m_strPropID = "Key_0101_13" }));
+
         Player.m_nLevel = 1;
         string fromChests = PropCommon.m_listPropRod.First(rod => rod is { m_bLinkChest: true, m_nGoldBuy: 0, m_nLv: > 1 }).m_strID;
         Assert.Equal(LocalizationFish.Get("_OpenChestLv", PropCommon.GetPropRod(fromChests).m_nLv), Describe(fromChests, ItemShow.Shop).Lines[^1]);
