@@ -281,6 +281,26 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
+    public void TheChestThatAQuestAsksForIsPointedOutUntilOneDrawIsMade()
+    {
+        Player.m_strOpenChestId = "boxgold";
+        var pier = game.OpenChests();
+        (bool OnChest, bool OnButton) Hands() => (pier.m_goArrBoxBtn[(int)ChestType.Silver].guide.Active, pier._goMarkGuide.Active);
+        Assert.Equal((true, false), Hands());
+        game.Tap(pier.m_goArrBoxBtn[(int)ChestType.Silver]);
+        game.Wait(1);
+        Assert.Equal((false, true), Hands());
+
+        game.Tap(pier.m_btnBuy10.m_btn);
+        game.Tap(game.WatchTenDraws().m_btnJudge);
+        game.Popup<ViewTiny_Chest>();
+        Assert.Equal((false, true), Hands());
+        game.Tap(pier.m_btnBuy1.m_btn);
+        game.Popup<PrizePopup>();
+        Assert.Equal(((false, false), ""), (Hands(), Player.m_strOpenChestId));
+    }
+
+    [Fact]
     public void DrawsKeepTheirPromises()
     {
         Player.m_nLevel = 31;

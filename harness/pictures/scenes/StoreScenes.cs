@@ -63,7 +63,7 @@ static class StoreScenes
     }
 
     [PictureScene("offer-cells")]
-    static void m_listNomalItem(Studio studio)
+    static void OfferCells(Studio studio)
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
         var sheet = new Node("cells", UI_Root.IViewTiny).Add<Panel>();
