@@ -103,10 +103,14 @@ public sealed class ChestTests : IDisposable
         game.Tap(game.OpenChests(chest).m_btnBuy10.m_btn);
         var list = game.WatchTenDraws();
         Player.m_nGold = Player.m_nJewel = 0;
+        Assert.Equal(list.m_btnKingTen.shortColour, list.m_btnKingTen.m_lblPrice.Colour);
         game.Tap(list.m_btnKingTen.m_btn);
         game.Wait(0.5f);
         Assert.Contains(LocalizationFish.Get(told, missing), UI_Root.IViewTiny.AllBelow<Label>().Select(label => label.Text));
         Assert.True(list.Running);
+        MsgManager.Instance.AddGold("", 90_000);
+        MsgManager.Instance.AddJewel("", 432);
+        Assert.Equal(Colour.White, list.m_btnKingTen.m_lblPrice.Colour);
     }
 
     [Fact]

@@ -185,8 +185,11 @@ public partial class ViewTiny_Chest : IView_Tiny
 
     void OnPurseChange(int amount)
     {
-        if (Running && switching is not { Done: false })
-            _RefreshInnerView();
+        if (!Running || switching is { Done: false })
+            return;
+        _RefreshInnerView();
+        if (m_viewList != null)
+            m_viewList.ShowPrice();
     }
 
     Steps Leave()

@@ -29,10 +29,12 @@ public class ViewTiny_ItemList10 : IView_Tiny
     public void Open(ViewTiny_Chest chest, List<GeneralProp> list)
     {
         tinyChest = chest;
-        m_btnKingTen.Show(Chest.Currency, chest.iPrice10_Dis, chest.iPrice10, Chest.Purse());
+        ShowPrice();
         ViewEffectCtrl.Show_TinyA1(this);
         StartRoutine(_Init(list));
     }
+
+    public void ShowPrice() => m_btnKingTen.Show(Chest.Currency, tinyChest.iPrice10_Dis, tinyChest.iPrice10, Chest.Purse());
 
     public override void Out()
     {
