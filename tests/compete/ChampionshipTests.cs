@@ -64,7 +64,8 @@ public sealed class ChampionshipTests : IDisposable
         game.ReturnToSpot();
         game.Tap(ViewX_QQQuest.Instance.m_btnChampionshape);
         game.Popup<ViewTiny_ChampionshapeDetail>();
-        game.ReturnToSpot();
+        game.Escape();
+        game.Wait(0.5f);
         game.TapAndSettle(OpenChip().btn_sure);
         Assert.True(ChipData.isChipUse);
         if (byTheClock)

@@ -111,5 +111,11 @@ public class FriendTests : AmongPartners
         VemuUtil.UpdateServerTime("2027-05-05 10:00:00");
         Assert.True(cache.TryLocal());
         Assert.Equal([("A\"", 11), ("A\"", 12), ("A\"", 11), ("A\"", 11)], cache.listCacheData.Select(one => (one.Name, (int)one.applyState)));
+
+        string file = UserInfo.SaveRootPath() + "recommend.wtf";
+        File.Delete(file);
+        Directory.CreateDirectory(file);
+        cache.SaveIt();
+        Assert.Contains(game.Warnings, warning => warning.StartsWith("recommend.wtf is not kept"));
     }
 }

@@ -65,6 +65,7 @@ public class DeliveryTests : IDisposable
         JewelOffers.Buy(JewelOffers.Rows[2]);
 
         Assert.Equal((35f, 1, 2), (UserInfo.Instance.RechargeAmount, Player.m_eFirstPayState, Ledger.Orders.listEnd.Count));
+        Assert.Equal(JewelOffers.Rows[2].m_iRMB, Service.CurrentMoney);
     }
 
     [Theory]
@@ -258,6 +259,7 @@ public class DeliveryTests : IDisposable
         PersistentManager.SaveContent("broken|line");
         var lines = PersistentManager.GetContents()!;
         Assert.Equal((3, 2900), (lines.Count, QueryOrderCtrl.Recorded("201001010000000002")?.price));
+        Assert.Equal(["p4399", "meizu", "xiaomi", "oppo"], ((string[])["sisanjiujiu", "mz", "mi", "oppo"]).Select(QueryOrderCtrl.SetQueryOrderChannel));
 
         lines.ForEach(PersistentManager.DelContent);
 

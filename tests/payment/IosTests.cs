@@ -193,6 +193,21 @@ public class IosTests : AtTheTill
     }
 
     [Fact]
+    public void A_clock_that_stands_before_the_last_answer_is_asked_again_and_not_the_player()
+    {
+        Open(Road.Receipt);
+        UserInfo.SetData.m_bShowCdkAndPingLun = true;
+        Player.m_strLastGuideEvaluateDate = VemuUtil.DateToStr(Clock.Now.AddDays(2));
+        game.Wait(4);
+        int asked = partners.HeardOf("gettime").Length;
+
+        AppleEvaluate.Instance.ReqShow();
+        game.Step(3);
+
+        Assert.Equal((asked + 1, 0), (partners.HeardOf("gettime").Length, partners.HeardOf("Evaluate").Length));
+    }
+
+    [Fact]
     public void The_phone_chooses_the_language()
     {
         Open(Road.Receipt, () => Ios.Language = "en-CN");

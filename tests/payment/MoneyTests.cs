@@ -159,6 +159,19 @@ public class MoneyTests : AtTheTill
     }
 
     [Fact]
+    public void No_money_is_taken_for_an_order_that_could_not_be_written_down()
+    {
+        Open(Road.Online);
+        game.ExpectsErrors = true;
+        Directory.CreateDirectory(UserFolder.Path + "/diandan.txt");
+
+        Buy();
+
+        Assert.Equal(LocalizationFish.Get("_PayError_DataLose"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Empty(partners.HeardOf(PayCall));
+    }
+
+    [Fact]
     public void A_damaged_order_file_is_set_aside_and_still_stops_a_second_delivery()
     {
         Open(Road.Online);

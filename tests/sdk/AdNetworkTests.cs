@@ -42,7 +42,10 @@ public class AdNetworkTests : OnAPhone
     {
         Start(edition => edition with { platform = PlayPlatform.IOS, plugins = [BUAD, MiAd] });
         ShowEverything();
+        Sdk.ad!.VideoCashe();
+        Sdk.An_BannerDismissed();
         Wait(1.1f);
+        Assert.Equal(("app-1", ""), (SdkBase.GetParam(Sdk.ad.paramName, "id"), Sdk.ad.objLoadPath));
         Assert.Equal("adInit('app-1') adInterstitialInit('inter-1') adBannerInit('banner-1', False, True) adBannerShow() adBannerHide() adVideo('video-1') adInterstitialShow()", Calls());
         Assert.Equal(["watched t"], told);
     }

@@ -1,4 +1,4 @@
-/// <summary>An ad network, or a special plug-in. As it stands it shows nothing.</summary>
+/// <summary>An ad network, or a special plug-in.</summary>
 public abstract class SdkBase_Ad : SdkBase
 {
     public NuSdkManager.SDK_BANNER_POS currentPos = NuSdkManager.SDK_BANNER_POS.UNDEFINE;
@@ -6,12 +6,12 @@ public abstract class SdkBase_Ad : SdkBase
     public Action<string>? onVideoComplate, onVideoCancel;
     public string tag = "";
 
+    public abstract bool VideoShow(Action<string>? onComplate, Action<string>? onCancel, string tag);
+    public abstract void BannerShow(NuSdkManager.SDK_BANNER_POS pos);
+    public abstract void BannerHide();
+    public abstract void ShowInsertAD();
     public virtual void VideoCashe() { }
-    public virtual bool VideoShow(Action<string>? onComplate, Action<string>? onCancel, string tag) => false;
-    public virtual void BannerShow(NuSdkManager.SDK_BANNER_POS pos) { }
-    public virtual void BannerHide() { }
     public virtual void BannerDismissed() { }
-    public virtual void ShowInsertAD() { }
     public virtual bool NativeShow() => false;
     public virtual void NativeHide() { }
 
