@@ -53,13 +53,14 @@ public sealed partial class Overseer
             .Concat(spot.m_tmBarEquip.AllBelow<TrayCell>().Select(cell => cell.m_icon.SpriteName)));
     }
 
-    /// <summary>Without the fireworks and sparks of the counters and the marquee, which burn down by themselves, an achievement's toast and a quest's hand.</summary>
+    /// <summary>Without the fireworks and sparks of the counters and the marquee, which burn down by themselves, the toasts of an achievement and a gain, and a quest's hand.</summary>
     static HashSet<string> VisiblePanels() =>
     [
         .. UiRoot.Current.Node.AllBelow<Panel>()
             .Where(panel => panel.Node.GetAbove<RoleValueCtrl>() == null && panel.Node.GetAbove<ViewTiny_ScrollNotice>() == null
                 && panel.DrawOrder().Length > 0)
-            .Where(panel => panel.Node.GetAbove<UI_PopupAchievement>() == null && panel.Node.GetAbove<EquipItem>() == null)
+            .Where(panel => panel.Node.GetAbove<UI_PopupAchievement>() == null && panel.Node.GetAbove<ViewTiny_ChargeShow>() == null
+                && panel.Node.GetAbove<EquipItem>() == null)
             .Select(panel => PathOf(panel.Node)),
     ];
 
