@@ -1,4 +1,4 @@
-/// <summary>A small question of the bag, made for one use.</summary>
+/// <summary>A small dialog, made for one use.</summary>
 public abstract class BagDialog : StorePopup
 {
     public OnclickEnhance m_btnClose;
