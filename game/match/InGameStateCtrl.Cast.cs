@@ -45,12 +45,15 @@ public sealed partial class InGameStateCtrl
 
     static void ShowSpot()
     {
-        bool free = !TUI_WorldSphere.sm_bTutorial;
-        Spot.AllInfo_GO_Show(free);
-        Spot.ActiveOnReady(free);
-        if (!free)
+        if (TUI_WorldSphere.sm_bTutorial)
+        {
+            Spot.AllInfo_GO_Show(false);
+            Spot.ActiveOnReady(false);
             return;
+        }
+        Spot.AllInfo_GO_Show(true);
         JudgePresent();
+        Spot.ActiveOnReady(true);
         UserInfo.Instance.DestroyItemDurationZero();
         ViewInner_InGameAction.Refresh(true);
         if (!HandBookInfo.Instance.m_bNewCompletePokedex)
