@@ -101,7 +101,7 @@ public static partial class GameData
         ];
         IDictionary[] dictionaries =
         [
-            m_dicFish, m_dicPlace, dicFishMaxLen, dicHandBook, m_DicRewardShowID, m_DicRewardShowNum, m_DicRewardName, dicGameEntry,
+            m_dicFish, m_dicPlace, dicFishMaxLen, dicHandBook, _dicSubGradeBook, m_DicRewardShowID, m_DicRewardShowNum, m_DicRewardName, dicGameEntry,
             dicQuest, dicQuestPrev, m_dicDailyData, dicMapQuestList, m_dicAchvData, dicAquarium, dicAquaFish, dicBoxData, dicInvenExtend,
             dicGift, dicPresent, DicPayOnline, DicPayOnline_Ori, DicPayDanji, _dicPayIos, PropCommon.m_dicUPG,
             PropCommon.m_dicPropRod, PropCommon.m_dicPropReel, PropCommon.m_dicPropLure, PropCommon.m_dicPropLine, PropCommon.m_dicPropOther,

@@ -5,12 +5,18 @@ public static partial class GameData
 {
     const int MarlinCategory = 2;
 
+    /// <summary>An older curve of levels, for players who come from it. Without a row a level counts as done.</summary>
+    public static readonly List<LevelData> ListLevelBeforeKelp = [];
+    /// <summary>The pedlar's goods by group and level in one key.</summary>
+    public static readonly Dictionary<string, List<LimitTheShop>> m_dicRLimitShop = [];
+
     public static NpcDmgRank? GetNpcDmgData(int level) => m_dicNpcDmgRank.ElementAtOrDefault(level);
     public static NpcDmgPARM? GetNpcDmgPARM(int level) => m_dicNpcDmgPARM.ElementAtOrDefault(level);
     public static DailyQuestResetData? GetQuestDaily_ResetData(int level) => ListDailyQuestRest.Where(row => row.m_iLevel <= level).OrderBy(row => row.m_iLevel).LastOrDefault();
     public static PresentData? GetPresent_ByMapId(string mapId) => dicPresent.Values.FirstOrDefault(rod => rod.m_MapId == mapId);
     public static GachaData? GetActivity_ZhongQiu(int level) => BestBox(AutumnBox, level);
     public static Dictionary<string, GachaData> GetBoxData() => dicBoxData;
+    public static List<LimitTheShop>? GetLimitRShopData(string group, int level) => Row(m_dicRLimitShop, $"{group}{level}");
     public static bool IsMarlinFish(FishData? fish) => fish != null && fish.m_arrCategory.Contains(MarlinCategory);
 
     public static GameEntryItemData? GetGameEntryData(int level)
@@ -46,8 +52,13 @@ public static partial class GameData
     public static int GetExpBasePercent(int iLv, float fPercet) =>
         GetMaxExp(iLv) < 1 ? GetMinExp(iLv) + GetMaxExp(iLv) - 100 : GetMinExp(iLv) + (int)(fPercet * (GetMaxExp(iLv) - GetMinExp(iLv)));
 
-    /// <summary>Carries a player over from an older curve of levels. That table is empty, so his level always counts as done.</summary>
-    public static int GetExpForKelp(int lv) => GetExpBasePercent(lv, UserInfo.UserData.m_fExpPercent = 1);
+    public static int GetMinExpBeforeKelp(int level) => Level(ListLevelBeforeKelp, level)?.m_iNeedExpToThisLv ?? 0;
+    public static int GetMaxExpBeforeKelp(int level) => Level(ListLevelBeforeKelp, level)?.m_iNeedExpToNextLv ?? 0;
+    public static float GetExpPercentBeforeKelp(int level, long curExp) => ShareDone(GetMinExpBeforeKelp(level), GetMaxExpBeforeKelp(level), curExp);
+
+    /// <summary>Carries a player over from the older curve: he keeps his share of the level.</summary>
+    public static int GetExpForKelp(int lv, long expBeforKelp) =>
+        GetExpBasePercent(lv, UserInfo.UserData.m_fExpPercent = GetExpPercentBeforeKelp(lv, expBeforKelp));
 
     /// <summary>Numbers between commas, colons and brackets, cut to whole ones. What is no number sticks to all that follows it.</summary>
     public static List<int> MakeArrayInt(string str)

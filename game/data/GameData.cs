@@ -18,6 +18,8 @@ public static partial class GameData
     public static readonly List<LevelData> ListLevel = [];
     public static readonly List<HandBookMainData> ListHandBook = [];
     public static readonly Dictionary<string, HandBookSubData> dicHandBook = [];
+    /// <summary>Gifts for a page of the fish book. No table has any yet.</summary>
+    public static readonly Dictionary<string, BookSubGradeData> _dicSubGradeBook = [];
 
     // By challenge place: the items shown, their counts, and the boxes that are drawn from.
     public static readonly Dictionary<string, List<string>> m_DicRewardShowID = [];
@@ -79,6 +81,7 @@ public static partial class GameData
     public static int GetCount() => m_dicPlace.Count;
     public static string GetGPlaceBossID(string? placeId) => GetPlace(placeId)?.m_strBossFishID ?? "";
     public static HandBookSubData GetHandBook(string? id) => Row(dicHandBook, id);
+    public static BookSubGradeData GetSubGradeBook(string? id) => Row(_dicSubGradeBook, id);
     public static int GetDicHandBookCount() => dicHandBook.Count;
     public static Data_Aquarium GetAquarium(string? id) => Row(dicAquarium, id);
     public static Data_AquaFish GetAquaFish(string? id) => Row(dicAquaFish, id);
@@ -94,25 +97,23 @@ public static partial class GameData
     /// <summary>Luck beyond the table counts as its last step.</summary>
     public static CreateFishRareData GetCreateFishRare(int nCurRatio) => ListCreateFishRare.ElementAtOrDefault(Math.Min(nCurRatio, ListCreateFishRare.Count - 1))!;
 
-    public static int GetMinExp(int level) => Level(level)?.m_iNeedExpToThisLv ?? 0;
-    public static int GetMaxExp(int level) => Level(level)?.m_iNeedExpToNextLv ?? 0;
+    public static int GetMinExp(int level) => Level(ListLevel, level)?.m_iNeedExpToThisLv ?? 0;
+    public static int GetMaxExp(int level) => Level(ListLevel, level)?.m_iNeedExpToNextLv ?? 0;
     public static float GetLevelBonusDamage(int level) => ListLevel.ElementAtOrDefault(level - 1)?.m_fLvDamage ?? 0;
     public static float GetLevelBonusLength(int level) => ListLevel.ElementAtOrDefault(level - 1)?.m_fLvLineLength ?? 0;
 
-    static LevelData? Level(int level)
+    static LevelData? Level(List<LevelData> curve, int level)
     {
-        foreach (var row in ListLevel)
+        foreach (var row in curve)
             if (row.m_iLevel == level)
                 return row;
         return null;
     }
 
     /// <summary>How much of a level is done, up to 1.</summary>
-    public static float GetExpPercent(int level, long currExp)
-    {
-        double min = GetMinExp(level), max = GetMaxExp(level);
-        return max < 1 ? 1 : (float)Math.Min(1, (currExp - min) / (max - min));
-    }
+    public static float GetExpPercent(int level, long currExp) => ShareDone(GetMinExp(level), GetMaxExp(level), currExp);
+
+    static float ShareDone(double min, double max, long exp) => max < 1 ? 1 : (float)Math.Min(1, (exp - min) / (max - min));
 
     public static int GetLevelByExp(long exp)
     {

@@ -5,7 +5,7 @@ using System.Text;
 /// <summary>Every word that the player reads, by key, in the current language.</summary>
 public static partial class LocalizationFish
 {
-    static TextTable table = TextTable.None;
+    static TextTable loaded = TextTable.None, table = TextTable.None;
     static Language _language;
 
     public static Language ELan => Lang.eLan;
@@ -14,7 +14,7 @@ public static partial class LocalizationFish
     public static void LoadFont(string strJson)
     {
         var watch = Stopwatch.StartNew();
-        table = new TextTable(strJson);
+        loaded = new TextTable(strJson);
         ChangeLocalization();
         NoteLoadTime(watch.Elapsed.TotalSeconds);
     }
@@ -40,7 +40,7 @@ public static partial class LocalizationFish
     /// <summary>Texts asked for from now on come in <see cref="ELan"/>.</summary>
     public static void ChangeLocalization()
     {
-        _language = ELan;
+        (table, _language) = (loaded, ELan);
         // To an Indonesian a comma begins the decimals, so amounts stay ungrouped.
         var numbers = (CultureInfo)CultureInfo.InvariantCulture.Clone();
         numbers.NumberFormat.NumberGroupSeparator = ELan == Language.Lan_Indonesia ? "" : ",";
@@ -48,6 +48,9 @@ public static partial class LocalizationFish
         Views.Language = Lang.Code;
         Views.Translate = key => Get(key);
     }
+
+    /// <summary>Texts from elsewhere, in place of the loaded ones until the language changes.</summary>
+    public static void SetDictionary(Dictionary<string, string> dic, Language language) => (table, _language) = (new TextTable(dic), language);
 
     public static bool IsExists(string? key) => key != "" && table.Find(key, _language) != null;
 

@@ -11,6 +11,13 @@ public sealed class TextTable : Asset
             ListFontString[row["t1"].str] = (row["t2"].str, row["t3"].str, row["t5"].str);
     }
 
+    /// <summary>The same text in every language.</summary>
+    public TextTable(IEnumerable<KeyValuePair<string, string>> texts)
+    {
+        foreach (var (key, text) in texts)
+            ListFontString[key] = (text, text, text);
+    }
+
     public string? Find(string? key, Language language) => key == null || !ListFontString.TryGetValue(key, out var row) ? null : language switch
     {
         Language.Lan_English => row.m_strEnglish,

@@ -7,4 +7,6 @@ public sealed class HandBookSubData(Json.Value row)
 
     /// <summary>The page that holds it.</summary>
     public string m_strHandBookID = "";
+
+    public stHandBookReward Reward => new(m_strRewardID, m_iRewardCount);
 }

@@ -6,7 +6,7 @@ public partial class StandardTrade
     /// <summary>Claims a quest, or skips it for jewels. Nothing changes until the caller runs the answer's action.</summary>
     public void Judge_RenwuComplete(ReqData_SomeEvtReward req, ActionGeneric<ResData_SomeEvtRward> func) => StartRoutine(_RenwuComplete(req, func));
 
-    /// <summary>Grants a fish's reward of the book and saves.</summary>
+    /// <summary>Grants a reward of the fish book, for a fish or for a page, and saves.</summary>
     public void Judge_HandBookComplete(ReqData_HandBookReward req, ActionGeneric<ResData_HandBookReward>? ActComplete, BookRewardType eRewardType) =>
         StartRoutine(_HandBookComplete(req, ActComplete, eRewardType));
 
@@ -48,11 +48,10 @@ public partial class StandardTrade
     {
         yield return NextFrame;
         var res = new ResData_HandBookReward { m_nReturnCode = ResData_HandBookReward.ReturnCode_Fail_Data };
-        // No table holds rewards for grades.
-        if (type == BookRewardType.RT1_SubFish && GameData.GetHandBook(req.m_strSubBookFishID) is { } row)
+        if (GiftOf(type, req.m_strSubBookFishID) is { } gift)
         {
             using var trade = UserInfo.OneTrade();
-            res = GrantBookReward(row);
+            res = GrantBookReward(gift);
             NoteBookClaim(req);
             HandBookInfo.Instance.InitHandBookDataInfo();
             UserInfo.SaveNow("BookReward");
@@ -62,9 +61,12 @@ public partial class StandardTrade
         done?.Invoke(res);
     }
 
-    static ResData_HandBookReward GrantBookReward(HandBookSubData row)
+    static stHandBookReward? GiftOf(BookRewardType type, string id) =>
+        type == BookRewardType.RT1_SubGrade ? GameData.GetSubGradeBook(id)?.Reward : GameData.GetHandBook(id)?.Reward;
+
+    static ResData_HandBookReward GrantBookReward(stHandBookReward gift)
     {
-        var reward = S_Reward.Line(row.m_strRewardID, row.m_iRewardCount, "图鉴");
+        var reward = S_Reward.Line(gift.m_strRewardID, gift.m_nRewardCount, "图鉴");
         var res = new ResData_HandBookReward
         {
             m_nReturnCode = TradeAnswer.Success,

@@ -148,6 +148,29 @@ public sealed class SwimmingTests : IDisposable
         Assert.True(fishes[0] == null);
     }
 
+    [Fact]
+    public void A_fish_can_be_given_another_pace_and_other_turns()
+    {
+        var tank = CreateAquaScene.Instance;
+        tank.Show([.. new ChallengeStage(0).Fish.Select(fish => fish.m_strFishID)], FiveFishState.FishOne, ResetPassState.CanInto, 0, 0, null);
+        game.Until(() => tank.m_AquaRenderCamera.m_listLoadFish.Count == 5);
+        var fish = tank.m_AquaRenderCamera.m_listLoadFish[0];
+        fish.SetVelRat(2, 2);
+        fish.SetSpeedDurationTime(0.1f, 0.1f);
+        fish.SetActRad(90, 90, 90, 90);
+        fish.AnimSpeed = 0.3f;
+        game.Wait(10);
+        foreach (var state in (FISH_ROTATE[])[FISH_ROTATE.Big_turn, FISH_ROTATE.Go])
+            game.Until(() =>
+            {
+                // In the open, for the glass would turn it too.
+                fish.CenterPos = new(0, 0, 12);
+                return fish.m_eFishState == state;
+            });
+        Assert.Equal((2 * fish.DefaultVel, 0.3f), (fish.m_fVelocity, fish.Node.Get<ClipPlayer>()[FishAni.Of(FISH_ANI_TYPE.Swim)].Speed));
+        Assert.InRange(fish.Node.Forward.X, 0.95f, 1);
+    }
+
     void Reload()
     {
         AquaCoreCtrl.Instance.ChangeAquarium(Main, null);

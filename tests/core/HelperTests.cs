@@ -22,7 +22,7 @@ public class HelperTests : FreshInterface
             ("z.txt", PathTools.GetFileName("x/y/z.txt")), ("txt", PathTools.GetExtension("y.z.txt")), ("", PathTools.GetExtension("z")),
             ("y.z.csv", PathTools.ChangeExtension("y.z.txt", "csv")), (@"a\b", PathTools.ChangeToRight("a/b")),
             ("Assets/a/b", PathTools.ChangeToAssetPath(PathTools.ChangeToFilePath("Assets/a/b"))),
-            (Md5OfAbc, SecurityString.MD5Encrypt(NuUtil.CombineStr("a", "bc"))), (Md5OfAbc.ToUpperInvariant(), MD5_.getFileHash("abc", false)),
+            (Md5OfAbc, NuUtil.HashToMD5Hex(NuUtil.CombineStr("a", "bc"))), (Md5OfAbc.ToUpperInvariant(), MD5_.getFileHash("abc", false)),
             ("err", MD5_.getFileHash("/no/such/file", true)), ("6bG8", SecurityString.ToBase64("鱼")), ("鱼", SecurityString.FromBase64("6bG8")),
             (true, NuUtil.IsNumeric("12")), (false, NuUtil.IsNumeric("1.2")), (false, NuUtil.IsNumeric("")),
             (true, VemuUtil.bCompareToTime(evening, evening)), ("20260307", new JSONObject("""{"d":"2026/3/7 18:05:09"}""")["d"].safeDate8),

@@ -6,6 +6,8 @@ public class ReserveTests
         using var game = Session.Boot("rich");
         var (rival, fish) = (GameData.GetNpcDmgData(1)!, UserInfo.UserData.m_listRecord[0]);
         bool confirmed = false;
+        GameData.ListLevelBeforeKelp.Add(new(new(new JSONObject("""{"t1":4,"t2":300,"t3":100}"""))));
+        GameData.m_dicRLimitShop["A2"] = GameData.m_dicLimitShop;
         GameData.LoadCDKData("""[{"itemidint":7,"itemidstr":"Rod_0002_01"}]""");
         LocalizationFish.SetLocale(Language.Lan_English, _ => Assert.Fail("not the language in use"));
         LocalizationFish.SetLocale(LocalizationFish.ELan, yes => confirmed = yes);
@@ -15,7 +17,9 @@ public class ReserveTests
             (new Vector3(1, 0, 3), GameData.MakeVector3("1,x,3,4,")), (new Vector3(1, 2, 0), GameData.MakeVector3("1,2,3")),
             (true, GameData.IsMarlinFish(new(new(new JSONObject("""{"t7":"1,2"}"""))))), (false, GameData.IsMarlinFish(GameData.ListFish[0])),
             (20, GameData.GetFishGold(10, 5, 30, 89)), (10, GameData.GetFishGold(10, 5, 0, 89)), (24, GameData.GetFishGoldPerSec(10, 5, 30, 89 * 60)),
-            ((GameData.GetMinExp(3) + GameData.GetMaxExp(3)) / 2, GameData.GetExpBasePercent(3, 0.5f)), (GameData.GetMaxExp(3), GameData.GetExpForKelp(3)),
+            ((GameData.GetMinExp(3) + GameData.GetMaxExp(3)) / 2, GameData.GetExpBasePercent(3, 0.5f)), (GameData.GetMaxExp(3), GameData.GetExpForKelp(3, 150)),
+            (GameData.GetExpBasePercent(4, 0.25f), GameData.GetExpForKelp(4, 150)), (0.25f, UserInfo.UserData.m_fExpPercent),
+            (GameData.m_dicLimitShop, GameData.GetLimitRShopData("A", 2)), (null, GameData.GetLimitRShopData("A", 1)),
             ("Reset_02", GameData.GetQuestDaily_ResetData(39)?.m_strID), (null, GameData.GetQuestDaily_ResetData(0)),
             (2, GameData.GetNpcDmgPARM(2)?.m_iLevel), (null, GameData.GetNpcDmgData(99)), (null, GameData.GetActivity_ZhongQiu(-1)),
             (true, rival.m_ListDmg.Contains(rival.m_iDMG()) && rival.m_ListTime.Contains(rival.m_iTime())),

@@ -26,6 +26,18 @@ public class TextTests : FreshStage
         Assert.Equal(("_Lv", "Lv7"), (LocalizationFish.Get("_Lv", 7), LocalizationFish.Get("Lv{0}", 7)));
     }
 
+    [Fact]
+    public void Texts_from_elsewhere_stand_until_the_language_changes()
+    {
+        Lang.Choose("en");
+        LocalizationFish.LoadFont(Table);
+        LocalizationFish.SetDictionary(new() { ["_Lv"] = "Rank {0}" }, Language.Lan_English);
+        Assert.Equal(("Rank 7", "_Hi"), (LocalizationFish.Get("_Lv", 7), LocalizationFish.Get("_Hi")));
+        Lang.Choose("zh");
+        LocalizationFish.ChangeLocalization();
+        Assert.Equal("等级7", LocalizationFish.Get("_Lv", 7));
+    }
+
     [Theory]
     [InlineData("zh", "1.50 千克", "1,234.6米")]
     [InlineData("en", "3.31 lb", "4,050.4ft")]

@@ -147,6 +147,19 @@ public class TradeTests : LoadedPlayer
         Assert.Equal(1720, Player.m_nGold);
     }
 
+    [Fact]
+    public void APageOfTheBookPaysByItsOwnRowAndMarksNoFish()
+    {
+        BookSubGradeData row = new(new(new JSONObject("""{"t1":"Grade_01","t2":"Ie_jewel_01","t3":5}""")));
+        GameData._dicSubGradeBook.Add(row.m_strSubBookGradeID, row);
+        List<int> answers = [];
+        foreach (string page in (string[])["Grade_01", "Fish_01_01_02"])
+            Authority.Judge_HandBookComplete(new() { m_strSubBookFishID = page }, answer => answers.Add(answer.TradeCode()), BookRewardType.RT1_SubGrade);
+        Stage.Step(2);
+        Assert.Equal([100, 301], answers);
+        Assert.Equal((105, 1000, "Grade_01"), (Player.m_nJewel, Player.m_nGold, Assert.Single(Player.m_listHandBook).m_strID));
+    }
+
     [Theory]
     [InlineData(0, 100)]
     [InlineData(100, 100)]

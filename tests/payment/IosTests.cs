@@ -97,11 +97,12 @@ public class IosTests : AtTheTill
 
         AppleTrade.Instance.TestIosVerifyReq();
         ApplePayTrack.Instance.TestIosPayTrack();
+        ApplePayTrack.IosPayTrack("begin", "");
         AppleTrade.Instance.PayResult_Test(IosPayType.ChaoJi_6);
         game.Wait(1);
 
         Assert.Equal((0, 1), (Charges, Deliveries));
-        Assert.Equal(["encoding", "givefailed", "finishTranscation"], Steps);
+        Assert.Equal(["encoding", "begin", "givefailed", "finishTranscation"], Steps);
     }
 
     [Fact]

@@ -4,6 +4,15 @@ using static NuSdkManager.SDK_PLUGIN;
 public class AdNetworkTests : OnAPhone
 {
     void ShowVideo() => Sdk.VideoShow(tag => told.Add($"watched {tag}"), code => told.Add($"failed {code}"), "t");
+    Steps Tell(string text)
+    {
+        for (; ; )
+        {
+            yield return Seconds(0.9f);
+            told.Add(text);
+        }
+    }
+
     static void ShowBanner() => Sdk.BannerShow(SDK_BANNER_POS.BOTTOM);
 
     void ShowEverything()
@@ -102,6 +111,26 @@ public class AdNetworkTests : OnAPhone
         Wait(2);
         Assert.Equal("loadBannerAd()", CallsOf(ShowBanner));
         Assert.Equal("requestInsertAd() hideBannerAd()", CallsOf(Sdk.OnApplicationBack));
+    }
+
+    [Fact]
+    public void What_a_plug_in_has_begun_it_can_end()
+    {
+        Start(edition => edition);
+        SdkBase.StartRoutine(Tell("by name"));
+        var second = SdkBase.StartRoutine(Tell("by hand"));
+        SdkBase.StartRoutine(PreStart.WaitNet(() => told.Add("later"), 1));
+        Wait(1.1f);
+        Assert.Equal(["by name", "by hand", "later"], told);
+
+        SdkBase.StopRoutine(second);
+        SdkBase.StartRoutine(PreStart.WaitNet(() => told.Add("later"), 1));
+        SdkBase.CancelInvoke();
+        Wait(1.1f);
+        Assert.Equal("by name", told[^1]);
+        SdkBase.StopRoutine(nameof(Tell));
+        Wait(2);
+        Assert.Equal(4, told.Count);
     }
 
     [Fact]

@@ -49,12 +49,16 @@ public class ButtonTests : FreshInterface
     }
 
     [Fact]
-    public void ASecondListenerHearsTheClickAndAMissingLabelIsReported()
+    public void ASecondListenerHearsAllClicksAndAMissingLabelIsReported()
     {
         int heard = 0;
         Button.onClick_Act += _ => heard++;
+        Button.onDoubleClick_Act += _ => heard += 10;
         Button.CallClick();
+        Button.OnDoubleClick();
         Assert.Equal((1, 1), (clicks, heard));
+        Button.OnDoubleClick();
+        Assert.Equal(11, heard);
 
         var bare = OnclickOriginal.Get(new Node("bare"));
         Assert.Same(bare, OnclickOriginal.Get(bare.Node));

@@ -159,7 +159,7 @@ public class TweenFamilyTests : FreshStage
         Assert.Equal((new Vector2(2), new Vector3(2), new Vector4(2)),
             (NuTweenControl.Lerp(Vector2.Zero, Vector2.One, 2), NuTweenControl.Lerp(Vector3.Zero, Vector3.One, 2), NuTweenControl.Lerp(Vector4.Zero, Vector4.One, 2)));
         Assert.Equal(Colour.White, NuTweenControl.Lerp(Colour.Black, Colour.White, 2));
-        Assert.Equal((30, 1.5f), (NuTweenControl.Lerp(0, 20, 1.5f), NuTweenControl.InverseLerp(0, 20, 30)));
+        Assert.Equal((30, 1.5f), (NuTweenControl.Lerp(0, 20, 1.5f), NuTweenControl.ReverseLerp(0, 20, 30)));
     }
 
     [Fact]

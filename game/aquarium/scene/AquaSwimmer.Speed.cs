@@ -12,14 +12,23 @@ public abstract partial class AquaSwimmer
     ];
 
     float m_fMinVelRatio = 0.5f, m_fMaxVelRatio = 3, m_fMinSpeedDurationTime = 2, m_fMaxSpeedDurationTime = 4;
-    float m_fTargetVel, m_fDeltaVelocity, m_fSpeedTime, m_fNextSpeedTime, m_fAnimSpeed;
+    float m_fTargetVel, m_fDeltaVelocity, m_fSpeedTime, m_fNextSpeedTime;
 
     public float DefaultVel { get; private set; } = 0.3f;
     public float m_fVelocity { get; private set; } = 0.3f;
     public FISH_SPEED m_eFishSpeedState { get; private set; }
 
+    /// <summary>How fast its swimming clip runs while it keeps its speed.</summary>
+    public float AnimSpeed { get; set => PlaySwim(field = value); }
+
     ClipState SwimClip => anim[FishAni.Of(FISH_ANI_TYPE.Swim)];
     float MiddleRatio => (m_fMinVelRatio + m_fMaxVelRatio) / 2;
+
+    /// <summary>Its slowest and its fastest, as parts of its usual speed.</summary>
+    public void SetVelRat(float least, float most) => (m_fMinVelRatio, m_fMaxVelRatio) = (least, most);
+
+    /// <summary>Seconds from one change of speed to the next.</summary>
+    public void SetSpeedDurationTime(float least, float most) => (m_fMinSpeedDurationTime, m_fMaxSpeedDurationTime) = (least, most);
 
     protected void SetSpeedState(FISH_SPEED state)
     {
@@ -44,7 +53,7 @@ public abstract partial class AquaSwimmer
         m_fTargetVel = DefaultVel * Chance.Range(leastRatio, mostRatio);
         m_fNextSpeedTime = Chance.Range(m_fMinSpeedDurationTime, m_fMaxSpeedDurationTime);
         m_fDeltaVelocity = (m_fTargetVel - m_fVelocity) / m_fNextSpeedTime;
-        PlaySwim(MathF.Max(m_fAnimSpeed * (1 + m_fDeltaVelocity), SlowestClip));
+        PlaySwim(MathF.Max(AnimSpeed * (1 + m_fDeltaVelocity), SlowestClip));
     }
 
     void Dart()

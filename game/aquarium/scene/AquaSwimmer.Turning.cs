@@ -20,6 +20,7 @@ public abstract partial class AquaSwimmer
     FISH_DIR m_eFishDir = FISH_DIR.Left;
     float m_fRotTime, m_fRotContinueTime, m_fRotAngle;
     Quaternion m_rotFrom, m_rotTo;
+    (float Least, float Most) rightward, leftward;
 
     public FISH_ROTATE m_eFishState { get; private set; }
 
@@ -27,6 +28,9 @@ public abstract partial class AquaSwimmer
 
     /// <summary>The height of a new centre: rather on the other side of the middle.</summary>
     protected abstract float NextCentreHeight(bool isAbove);
+
+    /// <summary>Between which headings it turns to the right, and to the left.</summary>
+    public void SetActRad(float minRight, float maxRight, float minLeft, float maxLeft) => (rightward, leftward) = ((minRight, maxRight), (minLeft, maxLeft));
 
     protected void SetRotState(FISH_ROTATE state)
     {
@@ -59,7 +63,8 @@ public abstract partial class AquaSwimmer
     void AimAlong(FISH_DIR side)
     {
         m_eFishDir = side;
-        float heading = side == FISH_DIR.Right ? Chance.Range(row.m_fMinRight, row.m_fMaxRight) : Chance.Range(row.m_fMinLeft, row.m_fMaxLeft);
+        var (least, most) = side == FISH_DIR.Right ? rightward : leftward;
+        float heading = Chance.Range(least, most);
         (m_rotFrom, m_rotTo) = (Node.Rotation, Turn.Of(Chance.Range(0, 10), heading, 0));
         m_fRotContinueTime = SecondsFor(heading);
     }

@@ -80,9 +80,10 @@ public abstract partial class AquaSwimmer : Component
         float length = row.m_fFishBaseLength;
         SwimType = length < Max_Small_Length ? FISH_SWIM.Small : length < Max_Normal_Length ? FISH_SWIM.Normal : FISH_SWIM.Big;
         DefaultVel = Math.Clamp(UsualLength / length * Deflt_Move_Speed, Min_Move_Speed, Max_Move_Speed);
-        (m_fAnimSpeed, m_fMinVelRatio, _) = classes[(int)SwimType];
-        (m_fMaxVelRatio, m_fMinSpeedDurationTime, m_fMaxSpeedDurationTime) = (Max_Velocity, row.m_fMinSpeedDurTime, row.m_fMaxSpeedDurTime);
-        PlaySwim(m_fAnimSpeed);
+        AnimSpeed = classes[(int)SwimType].ClipSpeed;
+        SetVelRat(classes[(int)SwimType].LeastRatio, Max_Velocity);
+        SetSpeedDurationTime(row.m_fMinSpeedDurTime, row.m_fMaxSpeedDurTime);
+        SetActRad(row.m_fMinRight, row.m_fMaxRight, row.m_fMinLeft, row.m_fMaxLeft);
     }
 
     /// <summary>Anywhere along its lane, at the centre's depth.</summary>

@@ -31,6 +31,7 @@ public static class NuUtil
     /// <exception cref="FormatException">The text is not Base64.</exception>
     public static string DecodeBase64(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
     public static string md5(string text) => DataProtect.MakeMD5(Encoding.UTF8.GetBytes(text));
+    public static string HashToMD5Hex(string text) => md5(text);
 
     public static string md5file(string path)
     {

@@ -10,5 +10,6 @@ public static class AssetBundleConfig
     public static string GetFilePath(FileType emType) => GetFileName(emType) + "/";
     public static string _GetDefFilePath(FileType emType) => PacketBase + GetFilePath(emType);
     public static string GetLocalFilePath(FileType emType, bool bTemp) => $"{PathTools.Save_PersistentDataPath}/{(bTemp ? "Temp/" : "")}{GetFilePath(emType)}";
+    public static string GetWebFilePath(FileType emType) => StrWebUrl;
     public static string GetServiceFileName(string sysVersion) => $"resources-{sysVersion}.zip";
 }

@@ -7,7 +7,7 @@ public static class FilePath
     {
         EFileVersion.Local => (bAbsolute ? "" : "file:///") + AssetBundleConfig.GetLocalFilePath(eType, false),
         EFileVersion.Packet => AssetBundleConfig._GetDefFilePath(eType),
-        EFileVersion.Web => AssetBundleConfig.StrWebUrl,
+        EFileVersion.Web => AssetBundleConfig.GetWebFilePath(eType),
         _ => "",
     };
 }

@@ -43,5 +43,7 @@ public sealed class ApplePayTrack : SingletonComponent<ApplePayTrack>
             _UploadToServer(report.Text("step"), report.Text("id") ?? "");
     }
 
+    public static void IosPayTrack(string step, string productId) => _UploadToServer(step, productId);
+
     public void TestIosPayTrack() => _IosPayTrack($"{m_iTestIosPayTime++ % TestSteps + 1}");
 }

@@ -27,7 +27,12 @@ public abstract class SdkBase
         return !IsEmptyId(id);
     }
 
-    protected static Routine StartRoutine(Steps steps) => NuSdkManager.Instance.StartRoutine(steps);
+    public static Routine StartRoutine(Steps steps) => NuSdkManager.Instance.StartRoutine(steps);
+    public static void StopRoutine(Routine? routine) => NuSdkManager.Instance.StopRoutine(routine);
+    /// <summary>Ends all that this method has made.</summary>
+    public static void StopRoutine(string method) => NuSdkManager.Instance.StopRoutine(method);
+    /// <summary>Nothing that was to be called later will be.</summary>
+    public static void CancelInvoke() => StopRoutine(nameof(PreStart.WaitNet));
 
     protected string GetHandler() => Phone.Call<string>(MainApplication, "GetHandler", objLoadPath.Split('/')[^1]) ?? "";
 }

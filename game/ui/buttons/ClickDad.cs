@@ -19,7 +19,7 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     double lastClick = double.NegativeInfinity, time1 = double.NegativeInfinity;
 
     /// <summary>For a second listener, beside the screen that owns the button.</summary>
-    public event VoidDelegate? onClick_Act;
+    public event VoidDelegate? onClick_Act, onDoubleClick_Act;
     public event BoolDelegate? onPress_Act;
 
     public HitBox col => field != null ? field : field = Node.Get<HitBox>();
@@ -63,7 +63,10 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     public void OnDoubleClick()
     {
         if (Clock.RealTime - time1 < DoubleClickGap)
+        {
             onDoubleClick?.Invoke(Node);
+            onDoubleClick_Act?.Invoke(Node);
+        }
         time1 = Clock.RealTime;
     }
 

@@ -8,4 +8,5 @@ public static class NuTweenControl
     public static Quaternion Lerp(Quaternion a, Quaternion b, float time) => Quaternion.Lerp(a, b, Math.Clamp(time, 0, 1));
     public static Colour Lerp(Colour a, Colour b, float time) => Colour.Lerp(a, b, time);
     public static float InverseLerp(float a, float b, float value) => (value - a) / (b - a);
+    public static float ReverseLerp(float a, float b, float target) => InverseLerp(a, b, target);
 }
