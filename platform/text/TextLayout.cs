@@ -12,13 +12,15 @@ sealed class TextLayout
     const float TightLineHeight = 1.02f;
     const int LinesWithoutHeight = 2;
     const float Slack = 0.5f;
+    const float ShortestLastLine = 0.4f;
     const int FirstWideLetter = 0x2E80;
     const string NeverFirst = "、。，．,.!！?？:：;；)）]】}」』》〉”’…—%％·~～";
     const string NeverLast = "(（[【{「『《〈“‘$￥+-";
+    const string Pauses = "，。！？；：…”,.!?;:";
 
     TextFrame frame;
     float lineHeight;
-    bool cutAWord;
+    bool cutAWord, endsLinesAtPauses;
 
     public List<Letter> Letters { get; } = [];
     public List<float> LineWidths { get; } = [];
@@ -45,6 +47,8 @@ sealed class TextLayout
             Fits = FitsBox(int.MaxValue) || Squeeze();
         else
             Fits = !wraps || FitsBox(frame.MaxLines > 0 ? frame.MaxLines : int.MaxValue);
+        if (frame.Width > 0 && frame.Overflow != Overflow.Grow)
+            Balance();
     }
 
     /// <summary>In this order: break where the box is high enough, shrink by a fifth, do both, get smaller than is good.</summary>
@@ -71,10 +75,7 @@ sealed class TextLayout
             if (size < floor && unbroken >= size && Try(MathF.Min(unbroken, floor), 0, tight, mostLines))
                 return false;
             if (Try(size, frame.Width, tight, mostLines))
-            {
-                Balance();
                 return size == floor;
-            }
         }
         return false;
     }
@@ -90,15 +91,28 @@ sealed class TextLayout
         return full - (wide - frame.Width) / (wide - Width) * full / 2;
     }
 
-    /// <summary>Two lines of a caption look best when they are about equally long.</summary>
+    /// <summary>About equally long lines, so that no lonely word is left over. They end where the voice pauses, if that takes no further line.</summary>
     void Balance()
     {
-        if (LineWidths.Count != 2)
+        var (lines, size, spacing) = (LineWidths.Count, FontSize, lineHeight);
+        if (lines < 2)
             return;
-        for (float room = (LineWidths[0] + LineWidths[1]) / 2; room < frame.Width; room += FontSize / 2)
-            if (Try(FontSize, room, lineHeight, 2))
-                return;
-        Arrange(FontSize, frame.Width, lineHeight);
+        float average = 0;
+        foreach (float width in LineWidths)
+            average += width / lines;
+        endsLinesAtPauses = true;
+        bool done = Narrow(average, size, spacing, lines, ShortestLastLine);
+        endsLinesAtPauses = false;
+        if (!done && !Narrow(average, size, spacing, lines, 0))
+            Arrange(size, frame.Width, spacing);
+    }
+
+    bool Narrow(float room, float size, float spacing, int lines, float shortestLastLine)
+    {
+        for (; room < frame.Width + size / 2; room += size / 2)
+            if (Try(size, MathF.Min(room, frame.Width), spacing, lines) && LineWidths[^1] >= Width * shortestLastLine)
+                return true;
+        return false;
     }
 
     bool Try(float size, float room, float newLineHeight, int mostLines)
@@ -148,16 +162,21 @@ sealed class TextLayout
     /// <summary>The last place up to end where a new line may begin: not inside a Latin word, not before a closing sign.</summary>
     int BreakBefore(int start, int end)
     {
-        for (int at = end; at > start; at--)
+        int last = 0;
+        float half = Letters[end - 1].X / 2;
+        for (int at = end; at > start && (last == 0 || Letters[at - 1].X > half); at--)
         {
             int before = Letters[at - 1].Code;
             int after = Letters[at].Code;
             bool insideWord = before < FirstWideLetter && after < FirstWideLetter && before != ' ';
-            if (!insideWord && after != ' ' && !IsOneOf(NeverFirst, after) && !IsOneOf(NeverLast, before))
+            if (insideWord || after == ' ' || IsOneOf(NeverFirst, after) || IsOneOf(NeverLast, before))
+                continue;
+            if (!endsLinesAtPauses || IsOneOf(Pauses, before == ' ' ? Letters[Math.Max(at - 2, 0)].Code : before))
                 return at;
+            last = Math.Max(last, at);
         }
-        cutAWord = true;
-        return end;
+        cutAWord |= last == 0;
+        return last == 0 ? end : last;
     }
 
     static bool IsOneOf(string signs, int code) => code <= char.MaxValue && signs.Contains((char)code);

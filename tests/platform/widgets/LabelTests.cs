@@ -40,7 +40,7 @@ public class LabelTests : WidgetStage
     }
 
     [Theory]
-    [InlineData("一二三四五六", 2, 80)]
+    [InlineData("一二三四五六", 2, 60)]
     [InlineData("一二三四。五", 2, 60)]
     [InlineData("一二三《四》", 2, 60)]
     [InlineData("一\n\n二", 3, 20)]
@@ -50,6 +50,10 @@ public class LabelTests : WidgetStage
         Assert.Equal(new(80, 20 + (lines - 1) * 24), label.Size);
         Assert.Equal(widest, label.TextSize.X, 0.01f);
     }
+
+    [Fact]
+    public void ALineEndsWhereTheVoicePauses() =>
+        Assert.Equal(120, Put(new Label { FontSize = 20, Width = 120, Overflow = Overflow.Wrap, Text = "一二三，四五六七八九" }).TextSize.X, 0.01f);
 
     [Fact]
     public void NumbersAreWrittenAndMeasuredWithoutGarbage()
