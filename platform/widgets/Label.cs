@@ -124,8 +124,8 @@ public sealed class Label : Widget
         }
     }
 
-    /// <summary>Leaves no garbage, so it may be called in every frame.</summary>
-    public void SetNumber(long number) => Write($"{number}");
+    /// <summary>Grouped by thousands. Leaves no garbage, so it may be called in every frame.</summary>
+    public void SetNumber(long number) => Write($"{number:n0}");
 
     /// <summary>label.Write($"{metres:0.0}m"): like setting Text, but without making a string.</summary>
     public void Write(ref Wording words)

@@ -10,7 +10,7 @@ public partial class ViewTiny_Setting
     void ShowPublisher()
     {
         m_goChannel.Active = BuildManager.GetChannelId() != BuildManager.NoChannelId;
-        m_lblChannelId.SetNumber(BuildManager.GetChannelId());
+        m_lblChannelId.Text = $"{BuildManager.GetChannelId()}";
 
         // The help line speaks Chinese only.
         m_lblCSPhone.Text = UserInfo.Instance.m_strCSTelephone;
