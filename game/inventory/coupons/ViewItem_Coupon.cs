@@ -2,7 +2,7 @@
 public class ViewItem_Coupon : Component
 {
     /// <summary>By the first digit of the discount, from 1 to 9.</summary>
-    static readonly int[] tints = [0xB456FF, 0xFF54B2, 0xFF5188, 0xFF551B, 0xFFBE45, 0xFFFB00, 0x38FF00, 0x31C782, 0x00FFF7];
+    static readonly int[] tints = [0xB456FF, 0xFF54B2, 0xFF5188, 0xFF551B, 0xFFBE45, 0xF2CB1F, 0x7ACB3C, 0x31C782, 0x33BCE8];
 
     public OnclickOriginal m_btnSelect;
     public Label m_lblDiscountNum, m_lblLeftTime;
