@@ -38,9 +38,7 @@ public static class Endings
 
     static void GetBite(this Session game, string fishId, Action<ResData_TryFish>? change)
     {
-        game.Aim();
-        game.Wait(AimSeconds);
-        game.Tap(Session.ReelButton);
+        game.ThrowAfter(AimSeconds);
         game.Until(() => Session.Match == STATE_INGAME.Waiting);
         var reply = UserInfo.m_lastFishRes!;
         (reply.m_strFishID, reply.m_iFishGrade, reply.m_strDropItemID) = (fishId, 3, "");

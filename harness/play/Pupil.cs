@@ -89,7 +89,7 @@ public sealed class Pupil(Session game, Pupil.Way way)
     void AnswerCatch()
     {
         Hold(false);
-        var screen = InGameUICtrl.GetCtrl_Success;
+        var screen = Endings.Catch;
         // Once answered it slides out of the window, and a click there would take the focus away.
         bool stands = screen.m_btnNextForTut.Node.ActiveInTree && MathF.Abs(Session.MiddleOf(screen.m_btnNextForTut.Node).X) < 1;
         if (!stands || screen.m_btnDropCollider.Node.Active || steps % ReactionSteps != 0)

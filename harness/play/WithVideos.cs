@@ -13,12 +13,4 @@ public static class WithVideos
             told[key] = value;
         return partners;
     }
-
-    /// <summary>Closes what greets the player, until he stands at the spot undisturbed.</summary>
-    public static Session Settle(this Session game)
-    {
-        game.Wait(3);
-        game.ReturnToSpot();
-        return game;
-    }
 }

@@ -11,14 +11,13 @@ public static class Playthroughs
     /// <summary>The exit code of a process that has had the ninth signal.</summary>
     const int Killed = 128 + 9;
     const float SheetScale = 0.5f;
-    const BindingFlags Static = BindingFlags.Public | BindingFlags.Static;
 
     public static readonly string Folder = House.At("out/playthrough");
-    /// <summary>Every public static member named Script.</summary>
+    /// <summary>Every public static field named Script.</summary>
     public static readonly Playthrough[] All =
     [
         .. typeof(Playthrough).Assembly.GetTypes()
-            .Select(type => type.GetField("Script", Static)?.GetValue(null) ?? type.GetProperty("Script", Static)?.GetValue(null))
+            .Select(type => type.GetField("Script")?.GetValue(null))
             .OfType<Playthrough>().OrderBy(one => one.Name),
     ];
 
@@ -28,10 +27,7 @@ public static class Playthroughs
     {
         string[] names = [.. args.Where(word => word != Live)];
         if (names.Except(All.Select(one => one.Name)).Any())
-        {
-            Console.Error.WriteLine($"./playthrough [{Live}] [{string.Join('|', All.Select(one => one.Name))} ...]");
-            return 2;
-        }
+            return Launch.Refuse($"./playthrough [{Live}] [{string.Join('|', All.Select(one => one.Name))} ...]", Launch.BadOptions);
         // Each is a game, a screen and a window manager.
         int failures = Partitioner.Create(All.Where(one => names.Length == 0 || names.Contains(one.Name)), EnumerablePartitionerOptions.NoBuffering)
             .AsParallel().WithDegreeOfParallelism(Math.Max(Environment.ProcessorCount / 2, 1))

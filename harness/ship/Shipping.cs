@@ -60,12 +60,8 @@ public static class Shipping
     /// <summary>Without the bakery's own notes, which lie at its top.</summary>
     static void CopyPackage(string into)
     {
-        foreach (string file in Directory.GetDirectories(Package).SelectMany(part => Directory.GetFiles(part, "*", SearchOption.AllDirectories)))
-        {
-            string copy = Path.Combine(into, Path.GetRelativePath(Package, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
-        }
+        foreach (string part in Directory.GetDirectories(Package))
+            Folders.Copy(part, Path.Combine(into, Path.GetFileName(part)));
         PackageList.Write(into);
     }
 

@@ -6,8 +6,6 @@ namespace Partner;
 /// </summary>
 public sealed class OlderActivity : Party
 {
-    const string BootNode = "PreStart";
-
     /// <param name="Channels">As an edition names them.</param>
     /// <param name="Pay">This and the next two: the method, and the game's method for the reply.</param>
     /// <param name="Args">Of a payment, in the letters of <see cref="OlderOrder"/>.</param>
@@ -59,7 +57,7 @@ public sealed class OlderActivity : Party
         {
             string[] own = entry(Built).Split(' ');
             Require(call.Method == own[0]);
-            call.Tell(BootNode, own[1], answer(call));
+            call.Tell(StoreLayer.BootNode, own[1], answer(call));
         }, _ => heardAs);
 
     string TakePayment(PhoneCall call)

@@ -35,7 +35,7 @@ public sealed class AdNetworks : Party
             Partners.OnPhone(handler, video, call => call.Tell(StoreLayer.Manager, "An_AdsCallBack", call.Outcome("1", "3", "4")), _ => Video);
         }
         foreach (var (method, reply) in olderVideos)
-            Partners.OnPhone(Phone.Activity, method, call => call.Tell("PreStart", reply, call.Outcome("success", "faild", "faild")), _ => Video);
+            Partners.OnPhone(Phone.Activity, method, call => call.Tell(StoreLayer.BootNode, reply, call.Outcome("success", "faild", "faild")), _ => Video);
         Partners.OnPhone(Phone.Activity, "InitAd ShowADWin ShowADInterval ShowADBanner RemoveADBanner SetAdvertisingOnOrOff ShowSplashActivity " +
             "ShowInterstitialActivity ShowInterstialActivity showInterstitialAdLoader ShowBannerActivity ShowBannerAdActivity RemoveBannerAd");
     }

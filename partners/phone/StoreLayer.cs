@@ -5,6 +5,8 @@ public sealed class StoreLayer : Party
 {
     /// <summary>The node that takes the layer's messages.</summary>
     public const string Manager = "NuSdkManager";
+    /// <summary>The node that takes the messages of whatever came before the layer: the activity's, and some of iOS.</summary>
+    public const string BootNode = "PreStart";
     const string Application = "com.nu.sdk.NuMainApplication", Guard = "Android_ZIBAntiAddiction", Kit = "Android_AntiAddictionKit";
 
     /// <summary>The dearest order that the guards allow, in fen.</summary>

@@ -18,7 +18,7 @@ public sealed class OtherGames : Party
             return SignedCall.Bare(call.Refuses ? new { code = 100 } : new { code = 101, adverts = new { icon = Names.Select(Entry), open = Array.Empty<int>() } });
         });
         Partners.OnWeb("crossPromotion", "icon.png", call => Icon(int.Parse(call.Query["game"])));
-        Partners.OnPhone("activity", "jumpApk", call => Require(call.Args is [string page, string] && page.StartsWith("http")));
+        Partners.OnPhone(Phone.Activity, "jumpApk", call => Require(call.Args is [string page, string] && page.StartsWith("http")));
     }
 
     /// <summary>A sun over a hill, in a colour of the game's own.</summary>

@@ -5,7 +5,7 @@ namespace Partner;
 /// <summary>The iOS side of the phone, and the two servers that check its receipts. Both kinds of purchase are heard as "pay".</summary>
 public sealed class IosStore : Party
 {
-    const string Services = "evt", Boot = "PreStart";
+    const string Services = "evt";
 
     (string Node, string Method)? rating;
     string? tracker;
@@ -71,9 +71,9 @@ public sealed class IosStore : Party
     void SellByReceipt(PhoneCall call)
     {
         if (Sell(call, staysOpen: false) is { } paid)
-            call.Tell(Boot, "paySuccess", JsonSerializer.Serialize(new { returnData = paid.Receipt, productId = paid.ProductId }));
+            call.Tell(StoreLayer.BootNode, "paySuccess", JsonSerializer.Serialize(new { returnData = paid.Receipt, productId = paid.ProductId }));
         else
-            call.Tell(Boot, "payFailed", "cancelled");
+            call.Tell(StoreLayer.BootNode, "payFailed", "cancelled");
     }
 
     void SellInTransaction(PhoneCall call)

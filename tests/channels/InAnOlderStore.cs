@@ -81,7 +81,7 @@ public abstract class InAnOlderStore : IDisposable
 
     protected void AssertToldAndClose(string key)
     {
-        Assert.Equal(LocalizationFish.Get(key), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get(key), game.Notice());
         game.ClosePopups();
     }
 

@@ -7,7 +7,6 @@ public abstract class AmongPartners : IDisposable
     protected AmongPartners(string language = "zh") => game = Session.Boot("rich", partners, language: language).Settle();
 
     protected static SaveData_UserInfo Player => UserInfo.UserData;
-    protected static string Toast => CommonUIReminder.m_Obj.Get<VeMu_Destroy>().label.Text;
 
     public void Dispose()
     {
@@ -16,5 +15,5 @@ public abstract class AmongPartners : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected void AssertNotice(string key) => Assert.Equal(LocalizationFish.Get(key), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+    protected void AssertNotice(string key) => Assert.Equal(LocalizationFish.Get(key), game.Notice());
 }

@@ -40,7 +40,7 @@ public sealed class ChampionshipTests : IDisposable
         Player.m_nJewel = 4;
         game.Tap(Session.ReelButton);
         game.TapAndSettle(game.Popup<ViewTiny_ChampionshapeBuyChance>().btnSure);
-        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), Toast);
+        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), Session.Toast);
         Player.m_nJewel = jewels;
         game.Escape();
         game.Wait(0.5f);
@@ -114,7 +114,7 @@ public sealed class ChampionshipTests : IDisposable
         Player.chipRefreshTimes = ChipData.refreshTimes;
         Player.m_nJewel = ChipData.advanceActiveCost - 1;
         game.TapAndSettle(OpenChip().btn_sure);
-        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), Toast);
+        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), Session.Toast);
         game.Escape();
         game.Until(() => OpenPopups.Top == null);
         Player.m_nJewel++;
@@ -137,14 +137,13 @@ public sealed class ChampionshipTests : IDisposable
         for (int i = 0; i < 12; i++)
             screen.StrenthByJewel();
         screen.StrenthByInte();
-        Assert.Equal(LocalizationFish.Get("已达上限"), Toast);
+        Assert.Equal(LocalizationFish.Get("已达上限"), Session.Toast);
         screen.RefershShow(3);
-        Assert.Equal("40" + LocalizationFish.Get("级开放"), Toast);
+        Assert.Equal("40" + LocalizationFish.Get("级开放"), Session.Toast);
         game.Restart(quit: false);
         Assert.Equal((11, jewels - 160, 100, 500), (Player.chipStrLevel1, Player.m_nJewel, Player.chipBaseHit, Player.chipBaseCd));
     }
 
-    static string Toast => CommonUIReminder.m_Obj.Get<VeMu_Destroy>().label.Text;
 
     ViewTiny_ChipUse OpenChip()
     {

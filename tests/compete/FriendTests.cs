@@ -63,7 +63,7 @@ public class FriendTests : AmongPartners
             screen.m_inputFindUserId.Text = typed;
             game.Tap(screen.m_btnFindAndApply);
             game.Step(3);
-            Assert.EndsWith(LocalizationFish.Get(said), Toast);
+            Assert.EndsWith(LocalizationFish.Get(said), Session.Toast);
             game.Wait(1.1f);
         }
         game.Escape();

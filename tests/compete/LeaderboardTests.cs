@@ -58,7 +58,7 @@ public class LeaderboardTests : AmongPartners
         game.TapAndSettle(drawer.m_btnWorld);
         game.Wait(2);
         game.Tap(drawer.m_btnWorld);
-        Assert.Equal((LocalizationFish.Get("这条鱼还没有被人发现"), 1), (Toast, partners.HeardOf("book").Length));
+        Assert.Equal((LocalizationFish.Get("这条鱼还没有被人发现"), 1), (Session.Toast, partners.HeardOf("book").Length));
         game.ReturnToSpot();
 
         drawer = game.OpenBookBoards(Fish);

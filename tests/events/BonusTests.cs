@@ -39,7 +39,7 @@ public sealed class BonusTests : IDisposable
             Assert.Same(wheel.m_prizes[won], wheel.m_prizes.MaxBy(prize => prize.Node.WorldPosition.Y));
         }
         game.Tap(game.Popup<ViewTiny_LuckyDraw>().m_beganToDrawBtn);
-        Assert.Equal(LocalizationFish.Get("抽奖次数不足！"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get("抽奖次数不足！"), game.Notice());
         LuckDrawData.EarnDraw();
         Assert.False(LuckDrawData.IsDueAfterCatch());
     }

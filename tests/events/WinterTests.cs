@@ -105,7 +105,7 @@ public sealed class WinterTests
         game.ReturnToSpot();
         game.Tap(Session.ReelButton);
         game.Wait(1);
-        Assert.Equal((STATE_INGAME.Ready, "0/7", false), (InGameStateCtrl.GETCurrent, Counter.m_lblContent.Text, ViewInner_InGameAction.IsCasting));
+        Assert.Equal((STATE_INGAME.Ready, "0/7", false), (Session.Match, Counter.m_lblContent.Text, ViewInner_InGameAction.IsCasting));
 
         game.GoHome();
         Assert.True(TUI_WorldSphere.sm_bNewYearActivities && Theme.Tower.Show);

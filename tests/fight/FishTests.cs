@@ -19,7 +19,7 @@ public sealed class FishTests : IDisposable
         game.Tap(Session.ReelButton);
         game.Until(() => Fish != null);
         Fish.Init(new Node("Bare"));
-        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Braking);
+        game.Until(() => Session.Match == STATE_INGAME.Braking);
         game.Tame();
     }
 
@@ -111,7 +111,7 @@ public sealed class FishTests : IDisposable
         UserInfo.SetData.m_bAccel = true;
         game.Aim();
         game.Tap(Session.ReelButton);
-        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Waiting);
+        game.Until(() => Session.Match == STATE_INGAME.Waiting);
         LocalMsg.s_facNormalCtrl = default;
         game.Bite(Carp);
         Assert.Equal(FishAllCtrl.Plain, FishCtrl.s_facCurr);

@@ -177,7 +177,7 @@ public class MatchControlTests : IDisposable
         Assert.False(Reel.m_bReelOnPress || Reel.m_tmReelButton.ActiveInTree);
         Reel.ActiveReelButtonInTutorial();
         game.Fight();
-        Assert.Equal(STATE_INGAME.Landing, InGameStateCtrl.GETCurrent);
+        Assert.Equal(STATE_INGAME.Landing, Session.Match);
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public class HubTests
         UI_MainMenu.Instance.GoChampionshapes();
         Assert.False(UI_MainMenu.Instance.GoChanllenge() || TUI_WorldSphere.InOtherMode);
 
-        Assert.Equal(LocalizationFish.Get("比赛测试包、无法进入钓场"), CommonUIReminder.m_Obj.Get<VeMu_Destroy>().label.Text);
+        Assert.Equal(LocalizationFish.Get("比赛测试包、无法进入钓场"), Session.Toast);
     }
 
     [Fact]

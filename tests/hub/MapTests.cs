@@ -87,7 +87,7 @@ public class MapTests
 
         game.TapAndSettle(ticket.m_btnBuy);
         Assert.Equal((price - 1, false), (Player.m_nJewel, TUI_WorldSphere.IsOpen(MapInfo.CurPlace)));
-        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), CommonUIReminder.m_Obj.Get<VeMu_Destroy>().label.Text);
+        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), Session.Toast);
 
         Player.m_nJewel = 3 * price;
         game.TapAndSettle(ticket.m_btnBuy);

@@ -38,7 +38,7 @@ public class ProfileTests
         game.TapAndSettle(settings.m_btnModifyName);
         Enter(game, "Mimi");
         Assert.Equal(("Momo", 49), (UserInfo.SetData.m_strName, UserInfo.UserData.m_nJewel));
-        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), CommonUIReminder.m_Obj.Get<VeMu_Destroy>().label.Text);
+        Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), Session.Toast);
 
         UserInfo.UserData.m_nJewel = 50;
         Enter(game, "Mimi");

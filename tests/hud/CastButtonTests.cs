@@ -90,6 +90,6 @@ public class CastButtonTests
         game.Strike(Key.Space);
         game.Wait(0.5f);
         game.Strike(Key.Space);
-        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Casting, seconds: 1);
+        game.Until(() => Session.Match == STATE_INGAME.Casting, seconds: 1);
     }
 }

@@ -4,7 +4,6 @@ public class FightHudTests
     static ViewInGame_MainCtrl Reel => InGameUICtrl.GetCtrl_Main;
     static SubCtrl_Tension Gauge => InGameUICtrl.GetCtrl_Tension;
     static ViewInner_InGameFighting Panel => InGameUICtrl.InGameFighting;
-    static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
 
     /// <summary>With a fish that no test tires out, and a line that it never reaches the end of.</summary>
     static Session InAFight(string? player = "angler")
@@ -80,7 +79,7 @@ public class FightHudTests
     public void The_bonus_for_a_long_fight_waits_for_the_end_of_a_stun_unless_another_message_comes(FIGHTING_MSG next, float paid)
     {
         using var game = InAFight();
-        game.Fight(until: () => Match == STATE_INGAME.Fighting);
+        game.Fight(until: () => Session.Match == STATE_INGAME.Fighting);
         Arm(game);
         (EquipInfo.GetCurEquip.m_fNormalSkillRatio, EquipInfo.GetCurEquip.m_fBreadAddRatio, FishCtrl.s_facCurr._fRageAddSpeed) = (0, 0, 1);
         game.Strike(Key.Up);
@@ -141,7 +140,7 @@ public class FightHudTests
         SoundSource.Started -= Listen;
         Assert.True(creaks > 0 && Panel.tensionCaution.m_sprScreen.Alpha > 0.3f && Panel.tensionCaution.m_sprScreen.Node.ActiveInTree);
 
-        game.Until(() => Match == STATE_INGAME.LineBreaking);
+        game.Until(() => Session.Match == STATE_INGAME.LineBreaking);
         Assert.InRange(game.Until(() => !Panel.Running), 0.88f, 0.95f);
     }
 
@@ -155,16 +154,16 @@ public class FightHudTests
         game.Step(framesToReact);
         Assert.Equal(LeftOrRight.Left, ProtectPlayer3.Instance.m_leftOrRight);
         game.Press(Session.ReelButton);
-        game.Until(() => Match == STATE_INGAME.Fighting, seconds: 0.3f);
+        game.Until(() => Session.Match == STATE_INGAME.Fighting, seconds: 0.3f);
         Assert.InRange(EquipInfo.m_fCurTensCalc / EquipInfo.m_fTensCount, 0.28f, 0.33f);
 
         game.Until(() => ProtectPlayer3.IsShown);
         game.Step(framesToReact);
         Assert.Equal(LeftOrRight.Right, ProtectPlayer3.Instance.m_leftOrRight);
         game.Release();
-        game.Until(() => Match == STATE_INGAME.Fighting, seconds: 0.3f);
+        game.Until(() => Session.Match == STATE_INGAME.Fighting, seconds: 0.3f);
         game.Wait(0.3f);
-        Assert.Equal(STATE_INGAME.Fighting, Match);
+        Assert.Equal(STATE_INGAME.Fighting, Session.Match);
     }
 
     [Fact]
@@ -200,13 +199,13 @@ public class FightHudTests
         Assert.True(Clock.Scale == 0 && OpenPopups.Top is ViewTiny_GamePause);
         game.Tap(Stage.First<ViewTiny_GamePause>().m_btnStop);
         game.Tap(ViewTiny_Common.Instance.m_btnAquaB);
-        Assert.Equal((STATE_INGAME.LineBreaking, 1), (Match, Clock.Scale));
+        Assert.Equal((STATE_INGAME.LineBreaking, 1), (Session.Match, Clock.Scale));
 
         game.Until(() => InGameUICtrl.GetCtrl_Fail.Node.Active);
         game.Wait(2);
         game.Tap(InGameUICtrl.GetCtrl_Fail.m_btnAgain);
-        game.Until(() => Match == STATE_INGAME.Retry);
-        Assert.InRange(game.Until(() => Match == STATE_INGAME.Braking), 4, 4.2f);
+        game.Until(() => Session.Match == STATE_INGAME.Retry);
+        Assert.InRange(game.Until(() => Session.Match == STATE_INGAME.Braking), 4, 4.2f);
         game.Press(Session.ReelButton);
         Assert.True(Reel.GetReelRotAngle() > 0);
     }
@@ -215,7 +214,7 @@ public class FightHudTests
     public void Pumping_the_reel_leaves_no_garbage()
     {
         using var game = InAFight();
-        game.Fight(until: () => Match == STATE_INGAME.Fighting);
+        game.Fight(until: () => Session.Match == STATE_INGAME.Fighting);
         int dirtyFrames = 0;
         for (int frame = 0; frame < 600; frame++)
         {
@@ -228,7 +227,7 @@ public class FightHudTests
             Stage.StepUnseen();
             dirtyFrames += GC.GetAllocatedBytesForCurrentThread() > before ? 1 : 0;
         }
-        Assert.Equal(STATE_INGAME.Fighting, Match);
+        Assert.Equal(STATE_INGAME.Fighting, Session.Match);
         // A label that shows its first words makes room for them.
         Assert.InRange(dirtyFrames, 0, 10);
     }

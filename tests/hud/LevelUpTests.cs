@@ -13,7 +13,7 @@ public class LevelUpTests
         game.Until(() => SingleView<ViewTiny_LevelUp>.IsLifeOn(needRunning: true));
 
         var popup = ViewTiny_LevelUp.Instance;
-        Assert.Equal(STATE_INGAME.Ready, InGameStateCtrl.GETCurrent);
+        Assert.Equal(STATE_INGAME.Ready, Session.Match);
         Assert.Equal(($"{level} 级", $"{level + 2} 级", $"+{Player.m_nEnergy - energy}"),
             (popup.m_oldLevelNum.Text, popup.m_textLevelNum.Text, popup.m_lblAddEnergy.Text));
 

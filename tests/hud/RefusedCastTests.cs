@@ -16,7 +16,7 @@ public class RefusedCastTests
         Assert.Equal(LocalizationFish.Get(reminder), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
 
         game.Wait(4);
-        Assert.Equal(STATE_INGAME.Ready, InGameStateCtrl.GETCurrent);
+        Assert.Equal(STATE_INGAME.Ready, Session.Match);
         Assert.True(OpenPopups.Top is ViewTiny_Bag or ViewTiny_ShopBuy);
     }
 

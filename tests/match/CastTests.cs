@@ -1,7 +1,6 @@
 /// <summary>Whole casts in the real game, played through the pointer.</summary>
 public class CastTests
 {
-    static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
     static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
     static ViewInGame_Success Catch => UI_InGame.Instance.m_success;
     static ViewInGame_FailV2 Loss => UI_InGame.Instance.m_fail;
@@ -15,13 +14,13 @@ public class CastTests
         using var game = AtFirstPlace();
         var (gold, casts, catches) = (UserInfo.UserData.m_nGold, UserInfo.PlayData.m_nCastingCnt, UserInfo.PlayData.m_nCatchCnt);
         var camera = InGameCoreCtrl.Instance.m_CamMain;
-        List<STATE_INGAME> states = [Match];
+        List<STATE_INGAME> states = [Session.Match];
         HashSet<MAIN_CAM_STATE> looks = [];
         Stage.Begun += () =>
         {
             looks.Add(camera.m_eMainCamState);
-            if (Match != states[^1])
-                states.Add(Match);
+            if (Session.Match != states[^1])
+                states.Add(Session.Match);
         };
 
         game.Hook("Fish_01_01_01");
@@ -54,7 +53,7 @@ public class CastTests
         {
             game.Hook(aimSeconds: 0.15f * (cast + 1));
             game.Fight();
-            if (Match == STATE_INGAME.Landing)
+            if (Session.Match == STATE_INGAME.Landing)
             {
                 landed++;
                 game.TakeCatch();
@@ -76,14 +75,14 @@ public class CastTests
         var fish = TargetFishInfo.CurFishData;
         TargetFishInfo.m_fHP = TargetFishInfo.m_fCurHP = 5000;
         game.Fight(low: 2, high: 2);
-        Assert.Equal((STATE_INGAME.LineBreaking, LineBreak.PullHigh), (Match, TargetFishInfo.m_lastLineBreakWhy));
+        Assert.Equal((STATE_INGAME.LineBreaking, LineBreak.PullHigh), (Session.Match, TargetFishInfo.m_lastLineBreakWhy));
 
         game.Until(() => Loss.Node.Active);
         game.Wait(20);
         game.Tap(Loss.m_btnAgain);
-        game.Until(() => Match == STATE_INGAME.Retry, seconds: 2);
+        game.Until(() => Session.Match == STATE_INGAME.Retry, seconds: 2);
         Assert.Equal(TargetFishInfo.m_fHP, TargetFishInfo.m_fCurHP);
-        game.Until(() => Match == STATE_INGAME.Braking, seconds: 8);
+        game.Until(() => Session.Match == STATE_INGAME.Braking, seconds: 8);
         Assert.Same(fish, TargetFishInfo.CurFishData);
 
         game.Fight(low: -1);
@@ -101,7 +100,7 @@ public class CastTests
     {
         using var game = AtFirstPlace();
         game.Hook();
-        game.Fight(until: () => Match == STATE_INGAME.Fighting);
+        game.Fight(until: () => Session.Match == STATE_INGAME.Fighting);
         (EquipInfo.m_fCurTensRate, EquipInfo.m_fOverTensTime) = (tension, strainedFor);
         TargetFishInfo.m_fVirDist = EquipInfo.m_fLineTotalLen + beyondLine;
         InGameUICtrl.GetCtrl_Tension.SetDizzyState(powered ? POWER_STATE.Enable : POWER_STATE.Idle);
@@ -120,8 +119,8 @@ public class CastTests
         game.Hook();
         Assert.Equal(expected == STATE_INGAME.LineBreakingNoti, Spot.m_goProtect3Mark.Active);
 
-        game.Until(() => Match > STATE_INGAME.Fighting);
-        Assert.Equal(expected, Match);
+        game.Until(() => Session.Match > STATE_INGAME.Fighting);
+        Assert.Equal(expected, Session.Match);
     }
 
     [Fact]
@@ -164,10 +163,10 @@ public class CastTests
         Stage.Focus(false);
         Stage.Pause(true);
         game.Step();
-        var fight = (Match, EquipInfo.m_fCurTensRate, TargetFishInfo.m_fVirDist);
+        var fight = (Session.Match, EquipInfo.m_fCurTensRate, TargetFishInfo.m_fVirDist);
         game.Wait(30);
         Assert.True(IsPaused);
-        Assert.Equal(fight, (Match, EquipInfo.m_fCurTensRate, TargetFishInfo.m_fVirDist));
+        Assert.Equal(fight, (Session.Match, EquipInfo.m_fCurTensRate, TargetFishInfo.m_fVirDist));
     }
 
     [Fact]
@@ -178,9 +177,9 @@ public class CastTests
         game.Aim();
         InGameCoreCtrl.Instance.m_CamMain.Enabled = false;
         game.Tap(Session.ReelButton);
-        game.Until(() => Match == STATE_INGAME.Casting);
+        game.Until(() => Session.Match == STATE_INGAME.Casting);
 
-        Assert.InRange(game.Until(() => Match == STATE_INGAME.Ready), 15, 15.1f);
+        Assert.InRange(game.Until(() => Session.Match == STATE_INGAME.Ready), 15, 15.1f);
         Assert.Contains("Casting", Assert.Single(game.Errors));
         InGameCoreCtrl.Instance.m_CamMain.Enabled = true;
         game.Hook();
@@ -205,10 +204,10 @@ public class CastTests
         using var game = AtFirstPlace();
         game.Aim();
         game.Tap(Session.ReelButton);
-        game.Until(() => Match == STATE_INGAME.Loading);
+        game.Until(() => Session.Match == STATE_INGAME.Loading);
         InGameStateCtrl.SETCurrent = STATE_INGAME.Ready;
         game.Wait(1);
-        Assert.Equal((STATE_INGAME.Ready, true), (Match, InGameCoreCtrl.Instance.m_goFish == null));
+        Assert.Equal((STATE_INGAME.Ready, true), (Session.Match, InGameCoreCtrl.Instance.m_goFish == null));
         game.Hook();
     }
 
@@ -240,7 +239,7 @@ public class CastTests
         game.Aim();
         InGameStateCtrl.SETCurrent = STATE_INGAME.PostLanding;
         game.Step();
-        Assert.Equal(STATE_INGAME.Ready, Match);
+        Assert.Equal(STATE_INGAME.Ready, Session.Match);
     }
 
     [Fact]

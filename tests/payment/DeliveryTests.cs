@@ -78,7 +78,7 @@ public class DeliveryTests : IDisposable
         else
             HttpPaymentCtrl.Instance.Pay(wish, "");
 
-        Assert.Equal(LocalizationFish.Get("_PayError_Request"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get("_PayError_Request"), game.Notice());
         Assert.Empty(Ledger.Orders.listEnd);
     }
 

@@ -229,7 +229,7 @@ public class MoneyTests : AtTheTill
         Buy();
         game.Until(() => Charges == 1);
         game.Restart(quit: false);
-        Assert.Equal(LocalizationFish.Get("支付成功！"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get("支付成功！"), game.Notice());
         Assert.Equal(2, Deliveries);
 
         game.ClosePopups();
@@ -255,7 +255,7 @@ public class MoneyTests : AtTheTill
 
         Buy();
 
-        Assert.Equal(LocalizationFish.Get("_PayError_DataLose"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get("_PayError_DataLose"), game.Notice());
         Assert.Equal((0, 60), (Charges, FaHuoXiTong.Instance.CurrentMoney));
     }
 

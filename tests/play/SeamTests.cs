@@ -110,7 +110,7 @@ public sealed class SeamTests : IDisposable
         game.Press(Spot.m_btnPause);
         TargetFishInfo.m_fVirDist = EquipInfo.m_fLineTotalLen + 1;
         game.Release();
-        Assert.Equal(STATE_INGAME.LineBreaking, InGameStateCtrl.GETCurrent);
+        Assert.Equal(STATE_INGAME.LineBreaking, Session.Match);
         game.GiveUp();
         Assert.Equal(1, Clock.Scale);
     }
@@ -141,7 +141,7 @@ public sealed class SeamTests : IDisposable
     public void Input_is_never_free_between_a_level_and_the_news_of_its_place()
     {
         int level = MapInfo.Journey.Select(id => GameData.GetPlace(id).m_iRequireLv).First(required => required > Player.m_nLevel);
-        Player.m_iExp = Monkey.ExpFor(level);
+        Player.m_iExp = GameData.GetMinExp(level);
         game.Popup<ViewTiny_LevelUp>();
         game.Escape();
         game.Until(() => !ViewMask.IsLock);
@@ -156,7 +156,7 @@ public sealed class SeamTests : IDisposable
         game.Wait(1.4f);
         game.Tap(Endings.Loss.m_btnAgain);
         game.Wait(1);
-        Assert.Equal(STATE_INGAME.Retry, InGameStateCtrl.GETCurrent);
+        Assert.Equal(STATE_INGAME.Retry, Session.Match);
         Assert.Empty(Open);
     }
 
@@ -169,7 +169,7 @@ public sealed class SeamTests : IDisposable
         game.Tap(game.Popup<ViewTiny_GamePause>().m_btnStop);
         game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaB);
         for (int step = 0; step < 10 * Clock.StepsPerSecond; step++, game.Step())
-            Assert.Equal(STATE_INGAME.LineBreaking, InGameStateCtrl.GETCurrent);
+            Assert.Equal(STATE_INGAME.LineBreaking, Session.Match);
     }
 
     [Fact]
@@ -187,7 +187,7 @@ public sealed class SeamTests : IDisposable
     [Fact]
     public void The_gift_of_a_level_survives_a_kill()
     {
-        Player.m_iExp = Monkey.ExpFor(Player.m_nLevel + 1) - 1;
+        Player.m_iExp = GameData.GetMinExp(Player.m_nLevel + 1) - 1;
         int jewels = Player.m_nJewel;
         game.Land("Fish_01_01_01");
         game.Tap(Endings.Catch.m_btnSell);

@@ -8,6 +8,6 @@ public class FailedSaveTests
         Directory.CreateDirectory(Path.Combine(UserInfo.SaveRootPath(), FileSet.Pending + ".tmp"));
         UserInfo.UserData.m_nGold++;
         UserInfo.SaveNow();
-        Assert.Equal(LocalizationFish.Get("_Save_Failed"), CommonUIReminder.m_Obj.Get<VeMu_Destroy>().label.Text);
+        Assert.Equal(LocalizationFish.Get("_Save_Failed"), Session.Toast);
     }
 }

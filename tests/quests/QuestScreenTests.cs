@@ -111,7 +111,7 @@ public sealed class QuestScreenTests : IDisposable
 
         Session.EndQuests();
         game.Tap(ViewX_QQQuest.Instance.m_btnMain);
-        Assert.Equal(LocalizationFish.Get("_Quest_Accomplish"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get("_Quest_Accomplish"), game.Notice());
     }
 
     [Fact]

@@ -30,18 +30,12 @@ sealed class Quester(Session game)
     /// <summary>One cast, won or lost, and back to the spot.</summary>
     public void Fish(FishData fish, int lamps = UsualCast, Angler? angler = null, bool keep = false)
     {
-        game.Aim();
-        game.Until(() => InGameUICtrl.GetCtrl_CastPower.m_bRunning && InGameUICtrl.GetCtrl_CastPower._iIdx == lamps && !ViewMask.IsLock);
-        game.Tap(Session.ReelButton);
+        game.ThrowWith(lamps);
         game.Bite(fish.m_strID, grade: 1);
-        if (!game.FightItOut(angler))
-        {
+        if (game.FightItOut(angler))
+            game.TakeCatch(keep);
+        else
             game.GiveUp();
-            return;
-        }
-        game.AwaitCatch();
-        game.Tap(keep ? Endings.Catch.m_btnPutInAqua : Session.WayOutOfCatch);
-        game.ReturnToSpot();
     }
 
     public void Exchange()

@@ -13,7 +13,7 @@ public class CatchScreenTests
 
     static void ExpectNextCast(Session game)
     {
-        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Ready && !Catch.Node.Active && !ViewMask.IsLock, seconds: 2);
+        game.Until(() => Session.Match == STATE_INGAME.Ready && !Catch.Node.Active && !ViewMask.IsLock, seconds: 2);
         Assert.False(InGameCoreCtrl.Instance.m_SceneObject.Blurred);
     }
 

@@ -5,7 +5,6 @@ public class LostFishTests
     const string Koi = "Fish_01_01_11";
 
     static SaveData_UserInfo Player => UserInfo.UserData;
-    static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
     static int Price => MapInfo.CurPlace.m_fishes.Find(row => row.m_strFishID == Koi)!.m_iRetryCashPrice;
 
     static Session Lost()
@@ -26,7 +25,7 @@ public class LostFishTests
 
         game.Tap(Loss.m_btnAgain);
         Loss.OnTinyEscape();
-        game.Until(() => Match == STATE_INGAME.Braking, seconds: 6);
+        game.Until(() => Session.Match == STATE_INGAME.Braking, seconds: 6);
 
         Assert.Equal((0, energy - 1, lines - 1, Koi), (Player.m_nJewel, Player.m_nEnergy, line.m_nCount, TargetFishInfo.CurFishData.m_strID));
         Assert.False(Loss.Node.Active);
@@ -55,7 +54,7 @@ public class LostFishTests
     {
         using var game = Lost();
         game.Tap(Loss.m_btnAgain);
-        game.Until(() => Match == STATE_INGAME.Braking);
+        game.Until(() => Session.Match == STATE_INGAME.Braking);
         InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
         game.Until(() => Loss.Running);
         Assert.Equal(LocalizationFish.Get("_Lost_GivenUp"), Loss.m_lblTitle.Text);
@@ -75,7 +74,7 @@ public class LostFishTests
         game.Wait(2);
         Assert.True(Loss.m_tmParentFish.Model.ActiveInTree);
         game.Tap(Loss.m_btnAgain);
-        game.Until(() => Match == STATE_INGAME.Braking, seconds: 6);
+        game.Until(() => Session.Match == STATE_INGAME.Braking, seconds: 6);
         var top = ViewInner_CommonTop.Instance;
         Assert.Equal(top.m_tmTopBarOut.Position, top.m_tmTopBar.Position);
     }
@@ -98,7 +97,7 @@ public class LostFishTests
             (TUI_WorldSphere.m_GameEntryType, VemuUtil.bCanGoFish) = (GameEntryType.Primary, false);
             game.Tap(Loss.m_btnAgain);
         }
-        game.Until(() => Match == STATE_INGAME.Ready && !ViewMask.IsLock, seconds: 0.5f);
+        game.Until(() => Session.Match == STATE_INGAME.Ready && !ViewMask.IsLock, seconds: 0.5f);
         Assert.Equal((jewels, false), (Player.m_nJewel, Loss.Node.Active));
     }
 
@@ -116,14 +115,14 @@ public class LostFishTests
 
         game.Tap(Loss.m_btnAgain);
         game.Wait(3);
-        Assert.Equal((before, STATE_INGAME.LineBreaking), ((Player.m_nJewel, Player.m_nEnergy), Match));
+        Assert.Equal((before, STATE_INGAME.LineBreaking), ((Player.m_nJewel, Player.m_nEnergy), Session.Match));
 
-        for (int strikes = 0; strikes < 2 && Match != STATE_INGAME.Ready; strikes++)
+        for (int strikes = 0; strikes < 2 && Session.Match != STATE_INGAME.Ready; strikes++)
         {
             game.Escape();
             game.Wait(0.5f);
         }
-        Assert.Equal(STATE_INGAME.Ready, Match);
+        Assert.Equal(STATE_INGAME.Ready, Session.Match);
     }
 
     [Fact]
@@ -138,7 +137,7 @@ public class LostFishTests
             game.Tap(Session.ReelButton);
             game.Wait(0.1f);
             shown += Loss.Running ? 0.1f : 0;
-            Assert.Equal(STATE_INGAME.LineBreaking, Match);
+            Assert.Equal(STATE_INGAME.LineBreaking, Session.Match);
         }
         game.GiveUp();
     }

@@ -284,7 +284,7 @@ public sealed class VideoTests : IDisposable
         AdvertisingSDK.ShowIosAd_CanGetReward("ios");
         Assert.Null(OpenPopups.Top);
         AdvertisingSDK.ShowIosAd_CanGetReward("ios");
-        Assert.Equal(LocalizationFish.Get("每次领取的时间间隔为{0}秒，尚未达到条件", 180), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get("每次领取的时间间隔为{0}秒，尚未达到条件", 180), game.Notice());
         game.ReturnToSpot();
         AdvertisingSDK.GetReward_2(0);
         game.Popup<ViewTiny_CDKShow>();

@@ -5,7 +5,6 @@ public abstract class AtTheShops : IDisposable
 
     protected static SaveData_UserInfo Player => UserInfo.UserData;
     protected static (int Gold, int Jewels) Purse => (Player.m_nGold, Player.m_nJewel);
-    protected static string Toast => CommonUIReminder.m_Obj.Get<VeMu_Destroy>().label.Text;
 
     public void Dispose()
     {

@@ -32,6 +32,6 @@ public class BuyDialogTests : AtTheShops
     {
         var before = Purse;
         BagTrade.Repair(new StoreBaseItem(BagSlotType.Item) { m_nPropUID = 1, m_nAllPriceGoldFix = 5 }, _ => Assert.Fail("was paid"));
-        Assert.Equal((LocalizationFish.Get("_BuyFail"), before), (game.Popup<ViewTiny_Common>().m_lblContent.Text, Purse));
+        Assert.Equal((LocalizationFish.Get("_BuyFail"), before), (game.Notice(), Purse));
     }
 }

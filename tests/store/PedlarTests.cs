@@ -48,7 +48,7 @@ public class PedlarTests : AtTheShops
         Assert.NotEqual(first, second);
         Assert.Equal(second, shop.m_listNomalItem.Select(cell => cell.ItemData));
         Assert.Equal((1, 6), (Player.m_nJewel, shop.m_uigGrid.Node.Count));
-        Assert.StartsWith("Jewels missing: 1.", Toast);
+        Assert.StartsWith("Jewels missing: 1.", Session.Toast);
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public class PedlarTests : AtTheShops
         game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
         game.Wait(2);
 
-        Assert.Equal(STATE_INGAME.Landing, InGameStateCtrl.GETCurrent);
+        Assert.Equal(STATE_INGAME.Landing, Session.Match);
         Player.m_nBagSlot += 2;
         game.TakeCatch();
         game.Hook();

@@ -1,8 +1,6 @@
 /// <summary>One cast of an angler, played by pointer from the first press until the spot is free again, and how it went.</summary>
 public sealed record Cast
 {
-    const float LongestFight = 400;
-
     public string Fish { get; init; } = "";
     public float Length { get; init; }
     /// <summary>How far the lure flew.</summary>
@@ -28,14 +26,8 @@ public sealed record Cast
             "A skill or a jump of the last fight is still on.");
 
         var thumb = new Thumb(game, angler);
-        while (Session.Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking))
-        {
-            Refuse(Clock.RealTime - bit > LongestFight, "The fight does not end.");
-            thumb.Step();
-            watch?.Invoke();
-        }
+        var lost = thumb.FightItOut(watch) ? LineBreak.None : TargetFishInfo.m_lastLineBreakWhy;
         double ended = Clock.RealTime;
-        var lost = Session.Match == STATE_INGAME.Landing ? LineBreak.None : TargetFishInfo.m_lastLineBreakWhy;
         thumb.Lift();
 
         if (lost == LineBreak.None)
@@ -62,9 +54,7 @@ public sealed record Cast
             game.HookTarget();
             return;
         }
-        game.Aim();
-        game.Until(() => InGameUICtrl.GetCtrl_CastPower.m_bRunning && InGameUICtrl.GetCtrl_CastPower._iIdx == lamps && !ViewMask.IsLock);
-        game.Tap(Session.ReelButton);
+        game.ThrowWith(lamps);
         game.Until(() => Session.Match == STATE_INGAME.Braking);
     }
 

@@ -8,6 +8,7 @@ public sealed class Thumb(Session game, Angler angler)
     /// <summary>Who dawdles reels in a fish this near only to keep the line from going slack.</summary>
     const float NearMetres = 25, SlackLimit = 0.3f;
     const double Never = double.PositiveInfinity;
+    const float LongestFight = 400;
 
     readonly float high = angler.High + Chance.Range(-1f, 1f) * angler.Sway;
     readonly float low = angler.Low + Chance.Range(-1f, 1f) * angler.Sway * LowSwayFactor;
@@ -20,11 +21,26 @@ public sealed class Thumb(Session game, Angler angler)
 
     static double Now => Clock.RealTime;
 
+    /// <summary>True when the fish is landed, false when it has got away. The thumb may still be down.</summary>
+    /// <param name="watch">Runs after each step.</param>
+    public bool FightItOut(Action? watch = null)
+    {
+        double began = Now;
+        while (Session.Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking))
+        {
+            if (Now - began > LongestFight)
+                throw new TimeoutException("The fight does not end.");
+            Step();
+            watch?.Invoke();
+        }
+        return Session.Match == STATE_INGAME.Landing;
+    }
+
     /// <summary>One step of the game, with whatever the thumb does in it.</summary>
-    public void Step()
+    void Step()
     {
         WatchPrompts();
-        if (InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreakingNoti)
+        if (Session.Match == STATE_INGAME.LineBreakingNoti)
             ObeyHint();
         else if (down == wantsDown)
             Wish();

@@ -43,13 +43,9 @@ static class DebugScenes
     static void Notch(Studio studio)
     {
         using var game = Session.Begin("rich", new Edition { name = "tall" }, MapInfo.Place1_1, studio.Language);
-        try
-        {
-            Screen.Shape = 9 / 19.5f;
-            Window.Step();
-            game.UntilPlayable().Wait(1);
-            studio.Shoot();
-        }
-        finally { Screen.Shape = Screen.UsualShape; }
+        Screen.Shape = 9 / 19.5f;
+        Window.Step();
+        game.UntilPlayable().Wait(1);
+        studio.Shoot();
     }
 }

@@ -33,7 +33,7 @@ static class FightScenes
         game.Until(() => InGameCoreCtrl.Instance.m_ElementCtrl_Rod.m_eRodState == ROD_STATE.Casting);
         strip.Film("throw", 0, 0.08f, 0.2f, 0.45f, 0.5f);
         strip.Film("splash", 0.35f, 1.2f);
-        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.Waiting);
+        game.Until(() => Session.Match == STATE_INGAME.Waiting);
         strip.Film("wait", 1);
         game.Bite(Sunfish);
         strip.Film("bite", 0.12f, 0.5f);
@@ -101,7 +101,7 @@ static class FightScenes
         game.Press(Session.ReelButton);
         game.Until(() => EquipInfo.m_fCurTensRate >= 1);
         strip.Shoot("too tight");
-        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking);
+        game.Until(() => Session.Match == STATE_INGAME.LineBreaking);
         game.Release();
         strip.Film("snap", 0.05f, 0.1f, 0.15f);
         strip.Film("teasing", 0.3f, 0.35f, 0.4f, 0.9f, 0.4f, 0.5f);
@@ -167,9 +167,7 @@ static class FightScenes
         using var game = Session.Boot("master", place, studio.Language);
         var strip = new Strip(studio, game);
         (SceneEnvCtrlV2.Instance.m_bAutoSwitch, SceneEnvCtrlV2.Instance.m_eCurrDayState) = (false, hour);
-        game.Aim();
-        game.Wait(1);
-        game.Tap(Session.ReelButton);
+        game.ThrowAfter(1);
         strip.Film(fish, 5);
         game.Bite(fish, grade: 5);
         game.Tame();
@@ -191,28 +189,5 @@ static class FightScenes
         game.Fight();
         strip.Film("lift", 1.2f, 4.5f);
         return strip.Frames;
-    }
-
-    sealed class Strip(Studio studio, Session game)
-    {
-        public const int Columns = 6;
-        public const float Scale = 0.5f;
-
-        public List<(string, Texture)> Frames { get; } = [];
-
-        public void Shoot(string caption) => Frames.Add((caption, studio.Capture()));
-
-        /// <summary>A frame after each wait.</summary>
-        public void Film(string caption, params float[] waits)
-        {
-            float seconds = 0;
-            foreach (float wait in waits)
-            {
-                game.Wait(wait);
-                Shoot($"{caption} {seconds += wait:0.00} s");
-            }
-        }
-
-        public void Save() => studio.Sheet("", Frames, Columns, Scale);
     }
 }

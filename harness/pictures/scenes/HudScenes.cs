@@ -57,11 +57,15 @@ static class HudScenes
         game.Fight(until: () => Gauge.GetDizzyState() == POWER_STATE.WaitForUnlock);
         game.Press(Session.ReelButton);
         game.Move(new(0, 80));
-        Strip(studio, game, "power", 1, 5, 8, 14, 30, 80);
+        var power = new Strip(studio, game);
+        power.Film("power", 0, 0.06f, 0.11f, 0.21f, 0.48f, 1.31f);
+        power.Save("power");
         game.Until(() => EquipInfo.m_fCurTensRate > 0.95f);
         studio.Shoot("tight");
-        game.Until(() => InGameStateCtrl.GETCurrent == STATE_INGAME.LineBreaking);
-        Strip(studio, game, "snap", 1, 4, 4, 4, 8, 8);
+        game.Until(() => Session.Match == STATE_INGAME.LineBreaking);
+        var snap = new Strip(studio, game);
+        snap.Film("snap", 0, 0.04f, 0.04f, 0.04f, 0.11f, 0.11f);
+        snap.Save("snap");
     }
 
     [PictureScene("fight-moments", EveryLanguage = false)]
@@ -70,11 +74,11 @@ static class HudScenes
         using var game = BootToFight(studio);
         TargetFishInfo.m_bBoss = true;
         InGameUICtrl.GetCtrl_SomeEffect.Action_Popup_FishStrike();
-        var cells = new List<(string, Texture)>();
+        var strip = new Strip(studio, game);
         void Take(string caption, int frames)
         {
             game.Step(frames);
-            cells.Add((caption, studio.Capture()));
+            strip.Shoot(caption);
         }
         Take("boss", 20);
         // No fish darts while the power skill is armed.
@@ -96,7 +100,7 @@ static class HudScenes
         InGameUICtrl.GetCtrl_CountDown.StartCounting();
         game.Fight(until: () => InGameUICtrl.GetCtrl_CountDown.m_SprCountDown.Node.Active);
         Take("count-down", 10);
-        studio.Sheet("", cells, cells.Count, 0.5f);
+        strip.Save();
     }
 
     static Session BootToFight(Studio studio)
@@ -107,18 +111,5 @@ static class HudScenes
         TargetFishInfo.m_fHP = 30 * EquipInfo.m_fPower * 30;
         TargetFishInfo.m_fCurHP = TargetFishInfo.m_fHP * 0.66f;
         return game;
-    }
-
-    /// <param name="gaps">Frames before each picture.</param>
-    static void Strip(Studio studio, Session game, string name, params int[] gaps)
-    {
-        var cells = new List<(string, Texture)>();
-        int start = Clock.Frame;
-        foreach (int gap in gaps)
-        {
-            game.Step(gap - 1);
-            cells.Add(($"frame {Clock.Frame - start}", studio.Capture()));
-        }
-        studio.Sheet(name, cells, gaps.Length, 0.5f);
     }
 }

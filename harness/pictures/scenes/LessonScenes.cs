@@ -42,16 +42,12 @@ public static class LessonScenes
     static void Notch(Studio studio)
     {
         using var game = Session.Begin(SamplePlayer.Newcomer, new Edition { name = "tall" }, language: studio.Language);
-        try
-        {
-            Screen.Shape = 9 / 19.5f;
-            Window.Step();
-            game.UntilPlayable().Wait(1);
-            game.Tap(Vector2.Zero);
-            game.Wait(0.7f);
-            studio.Shoot();
-        }
-        finally { Screen.Shape = Screen.UsualShape; }
+        Screen.Shape = 9 / 19.5f;
+        Window.Step();
+        game.UntilPlayable().Wait(1);
+        game.Tap(Vector2.Zero);
+        game.Wait(0.7f);
+        studio.Shoot();
     }
 
     [PictureScene("guides")]

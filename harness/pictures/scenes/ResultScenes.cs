@@ -32,21 +32,11 @@ static class ResultScenes
         using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
         UserInfo.UserData.m_listRecord.Clear();
         game.Lift("Fish_02_01_14", fish => fish.m_iFishGrade = 6, () => TargetFishInfo.m_bBoss = TargetFishInfo.m_bBig = TargetFishInfo.m_bSpecial = true);
-        var cells = new List<(string, Texture)>();
-        Film("", 0.1f, 0.15f, 0.15f, 0.35f, 0.6f, 1.2f);
+        var strip = new Strip(studio, game);
+        strip.Film("landed", 0.1f, 0.15f, 0.15f, 0.35f, 0.6f, 1.2f);
         game.Tap(Endings.Catch.m_btnSell);
-        Film("sold ", 0.1f, 0.3f, 0.6f, 0.2f, 0.15f, 0.4f);
-        studio.Sheet("", cells, columns: 6, scale: 0.4f);
-
-        void Film(string caption, params float[] waits)
-        {
-            double began = Clock.Time;
-            foreach (float wait in waits)
-            {
-                game.Wait(wait);
-                cells.Add(($"{caption}{Clock.Time - began:0.00} s", Window.Capture()));
-            }
-        }
+        strip.Film("sold", 0.1f, 0.3f, 0.6f, 0.2f, 0.15f, 0.4f);
+        strip.Save();
     }
 
     [PictureScene("catch-litter")]
@@ -89,8 +79,8 @@ static class ResultScenes
         {
             using var game = Session.Boot(player, MapInfo.Place2_1, studio.Language);
             game.Lose("Fish_02_01_01");
-            InGameUICtrl.GetCtrl_Fail.SetTitleSp("diaoyu_jieguo" + cause);
-            InGameUICtrl.GetCtrl_Fail.Shit();
+            Endings.Loss.SetTitleSp("diaoyu_jieguo" + cause);
+            Endings.Loss.Shit();
             game.Wait(1);
             studio.Shoot(name);
         }

@@ -1,4 +1,4 @@
-// The aquarium by pointer. Visit and LeaveAquarium frame the other errands; KeepCatch belongs to the catch screen.
+// The aquarium by pointer. VisitAquarium and LeaveAquarium frame the other errands.
 public sealed partial class Session
 {
     public static ViewInner_Aquarium Strip => ViewInner_Aquarium.Instance;
@@ -42,13 +42,6 @@ public sealed partial class Session
         Step(2);
     }
 
-    /// <summary>From a catch screen whose buttons are free back to the spot.</summary>
-    public void KeepCatch()
-    {
-        Tap(Endings.Catch.m_btnPutInAqua);
-        ReturnToSpot();
-    }
-
     /// <summary>From the spot to the main tank, with all its fish in the water.</summary>
     public void VisitAquarium()
     {
@@ -62,7 +55,7 @@ public sealed partial class Session
         Until(() =>
         {
             Escape();
-            Wait(Settle / 2);
+            Wait(SettleTime / 2);
             return !UISceneManager.IsInAqua;
         });
         Until(() => IsPlayable);
@@ -160,12 +153,12 @@ public sealed partial class Session
         if (Strip._eWatchMode == ViewInner_Aquarium.WatchMode.WM2_NotFull)
             return;
         Tap(new Vector2(0, -300));
-        Wait(Settle / 2);
+        Wait(SettleTime / 2);
     }
 
     void AwaitTank()
     {
         Until(() => !AquaCoreCtrl.Instance.IsLoading && !ViewMask.IsLock && !SingleView<ViewTiny_CloseDoor>.IsLifeOn(needRunning: false));
-        Wait(Settle / 2);
+        Wait(SettleTime / 2);
     }
 }

@@ -14,13 +14,6 @@ public sealed partial class Session
         return pier;
     }
 
-    /// <summary>Waits until a pop-up of this class is in front and takes touches.</summary>
-    public T Popup<T>() where T : IView_Tiny
-    {
-        Until(() => OpenPopups.Top is T && OpenPopups.Top.mPanel.Alpha == 1 && !ViewMask.IsLock, what: typeof(T).Name + " in front");
-        return (T)OpenPopups.Top;
-    }
-
     /// <summary>Watches the results of ten draws appear, and closes every rod or reel that holds them up.</summary>
     public ViewTiny_ItemList10 WatchTenDraws()
     {

@@ -49,7 +49,7 @@ public sealed partial class Session
     {
         if (!SignBook.Waits)
             return;
-        Wait(Settle);
+        Wait(SettleTime);
         Tap(InGameUICtrl.InGameAction.m_btnSign);
         TapAndSettle(Popup<ViewTiny_signIn>().m_btnSign);
         ReturnToSpot();

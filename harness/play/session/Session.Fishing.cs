@@ -1,7 +1,7 @@
-// An angler's hand: it only presses and releases the reel button.
+// A cast from the first press to the catch that is sold or kept, by pointer.
 public sealed partial class Session
 {
-    const float LongestFight = 180, PopupTime = 0.8f;
+    const float LongestFight = 180;
 
     public static readonly Vector2 ReelButton = new(0, -408);
 
@@ -22,13 +22,28 @@ public sealed partial class Session
         Until(() => !ViewInner_InGameAction.Instance.IsAtRest && !ViewMask.IsLock, seconds: 1);
     }
 
-    /// <summary>Both presses, and the wait until a fish is on the hook.</summary>
+    /// <summary>Both presses.</summary>
+    /// <param name="seconds">How long the meter runs between them.</param>
+    public void ThrowAfter(float seconds)
+    {
+        Aim();
+        Wait(seconds);
+        Tap(ReelButton);
+    }
+
+    /// <summary>Both presses, the second when so many lamps are lit.</summary>
+    public void ThrowWith(int lamps)
+    {
+        Aim();
+        Until(() => InGameUICtrl.GetCtrl_CastPower.m_bRunning && InGameUICtrl.GetCtrl_CastPower._iIdx == lamps && !ViewMask.IsLock);
+        Tap(ReelButton);
+    }
+
+    /// <summary>A whole cast, until a fish is on the hook.</summary>
     /// <param name="aimSeconds">How long the meter runs.</param>
     public void Hook(float aimSeconds = 1.1f)
     {
-        Aim();
-        Wait(aimSeconds);
-        Tap(ReelButton);
+        ThrowAfter(aimSeconds);
         Until(() => Match == STATE_INGAME.Braking, seconds: 15);
     }
 
@@ -60,6 +75,7 @@ public sealed partial class Session
     /// <summary>From the landing back to the spot: collects a drop, closes what pops up, and sells the catch.</summary>
     public void TakeCatch() => TakeCatch(keep: false);
 
+    /// <param name="keep">It goes into a tank instead.</param>
     public void TakeCatch(bool keep)
     {
         AwaitCatch();
@@ -70,7 +86,7 @@ public sealed partial class Session
     /// <summary>From the landing to a catch screen whose buttons are free.</summary>
     public void AwaitCatch()
     {
-        var screen = InGameUICtrl.GetCtrl_Success;
+        var screen = Endings.Catch;
         Until(() => screen.Node.Active);
         Until(() => screen.m_bDropOpen || !screen.m_btnDropCollider.Node.Active);
         ClosePopups();
@@ -84,99 +100,9 @@ public sealed partial class Session
     /// <summary>From a lost line back to the spot.</summary>
     public void GiveUp()
     {
-        var popup = InGameUICtrl.GetCtrl_Fail;
+        var popup = Endings.Loss;
         Until(() => popup.Running);
         Tap(popup.m_btnQuit.Node.Active ? popup.m_btnQuit : popup.btnClose);
         ReturnToSpot();
-    }
-
-    /// <summary>Closes one pop-up after the other, until none has shown for a while.</summary>
-    public void ClosePopups()
-    {
-        Wait(PopupTime);
-        Until(() =>
-        {
-            if (OpenPopups.Top == null)
-                return !QuestIsDue;
-            Dismiss(OpenPopups.Top);
-            Wait(PopupTime);
-            return false;
-        }, what: "no pop-up is left");
-    }
-
-    /// <summary>By its button; the Back key serves for those that have none or are not listed.</summary>
-    void Dismiss(IView_Tiny popup)
-    {
-        Until(() => !ViewMask.IsLock && (OpenPopups.Top != popup || popup.mPanel.Alpha == 1));
-        if (OpenPopups.Top != popup)
-            return;
-        if (popup is ViewTiny_Quest quest)
-        {
-            Answer(quest);
-            return;
-        }
-        var button = popup switch
-        {
-            ViewTiny_LevelUp levelUp => levelUp.m_btnYes,
-            ViewTiny_FishBookCompleted page => page.m_btnClose,
-            ViewTiny_StageUp newPlace => newPlace.m_btnGo,
-            ViewTiny_FishingProp prize => prize.m_SureBtn,
-            ViewTiny_TutComplete guardEnds => guardEnds.m_btnSure,
-            ViewTiny_BillGet credit => credit.btnGet,
-            ViewTiny_KZGameList games => games.closeButton,
-            ViewTiny_CDKShow rewards => rewards.m_sure,
-            ViewTiny_AdSellFish video when video.m_btnCancel.col.Enabled => video.m_btnCancel,
-            Viewtiny_CallBoard board => board.m_btnClose,
-            ViewTiny_GuideInGame guide => guide.m_btnCell,
-            ViewTiny_signIn signIn => signIn.m_btnClose,
-            PrizePopup item => item.m_btnClose,
-            ViewTiny_Common notice when !notice.m_btnClose.Node.Active => notice.m_btnA,
-            ViewTiny_ShopBuy question => question.m_btnClose,
-            WorkbenchPopup bench => bench.m_btnClose,
-            ViewTiny_BuyCharge energyShop => energyShop.close,
-            OncePopup rivals => rivals.m_btnClose,
-            ViewTiny_Activity news => news.CloseBtn,
-            PackPopup pack => pack.m_btnClose,
-            ViewTiny_BuyAqua tank => tank.btnClose,
-            ViewTiny_SaleAll sale => sale.btnClose,
-            FishQuestion fish => fish.btnClose,
-            ViewTiny_PassStart place => place.m_btnClose,
-            ViewTiny_ChallengeShow stage => stage.m_btnClose,
-            ViewTiny_ChallengeReward won => won.m_btnSure,
-            ViewTiny_ChampionshapeDetail rules => rules.btnSure,
-            ViewTiny_DailyQuest day when day.m_board._dailyReward.AwaitsAnswer => day.m_board._dailyReward.m_CloseUI1,
-            ModeScreen or GoalScreen or ViewTiny_Map or ViewTiny_Bag or ViewTiny_Chest or UI_FishBook => ViewInner_CommonTop.Instance.m_btnBack,
-            _ => null,
-        };
-        if (button != null && button.Node.ActiveInTree)
-            Tap(button);
-        else
-            Escape();
-    }
-
-    /// <summary>Closes every other pop-up, until one of this class is in front.</summary>
-    public void CloseUpTo<T>() where T : IView_Tiny => Until(() =>
-    {
-        Wait(PopupTime);
-        if (OpenPopups.Top is T)
-            return true;
-        if (OpenPopups.Top != null)
-            Dismiss(OpenPopups.Top);
-        return false;
-    }, what: typeof(T).Name + " in front");
-
-    /// <summary>Until the match is ready again. A video that is offered on the way is declined.</summary>
-    public void AwaitReady() => Until(() =>
-    {
-        if (ViewTiny_AdSellFish.Instance != null && OpenPopups.Top != null)
-            Dismiss(OpenPopups.Top);
-        return Match == STATE_INGAME.Ready;
-    }, what: "the match is ready");
-
-    public void ReturnToSpot()
-    {
-        AwaitReady();
-        ClosePopups();
-        Until(() => ViewInner_InGameAction.Instance.IsAtRest && !ViewMask.IsLock);
     }
 }

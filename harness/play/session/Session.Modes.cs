@@ -5,7 +5,7 @@ public sealed partial class Session
     public ViewTiny_Challenge OpenChallenges()
     {
         OpenFromSpot(InGameUICtrl.InGameAction.m_btnChallenge, CurrUIView.Challenge);
-        Wait(Settle);
+        Wait(SettleTime);
         return ViewTiny_Challenge.Instance;
     }
 
@@ -57,7 +57,7 @@ public sealed partial class Session
     {
         TapAndSettle(panel.m_btnPlaces);
         TapAndSettle(Popup<ViewTiny_ChallengeReward>().m_btnSure);
-        Wait(Settle);
+        Wait(SettleTime);
     }
 
     /// <summary>Spends the day's reset on the place of this panel.</summary>

@@ -19,7 +19,7 @@ public sealed partial class Session
         Hook("Fish_01_01_14");
         Tame();
         InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
-        Until(() => InGameUICtrl.GetCtrl_Fail.Running && !ViewMask.IsLock);
+        Until(() => Endings.Loss.Running && !ViewMask.IsLock);
         Wait(PopupTime);
     }
 

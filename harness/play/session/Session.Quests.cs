@@ -18,13 +18,13 @@ public sealed partial class Session
         Until(() => View_Loading.QuestTryShow);
         ReturnToSpot();
         OpenFromSpot(InGameUICtrl.InGameAction.m_btnShop, CurrUIView.Bag);
-        Wait(Settle);
+        Wait(SettleTime);
         ReturnToSpot();
     }
 
     public ViewTiny_Quest OpenQuest()
     {
-        Wait(Settle);
+        Wait(SettleTime);
         Tap(ViewX_QQQuest.Instance.m_btnMain);
         return Popup<ViewTiny_Quest>();
     }
@@ -71,7 +71,7 @@ public sealed partial class Session
         foreach (var cell in screen.Cells.FindAll(cell => cell.receiveButton.Node.Active))
         {
             screen.scrollView.Reveal(cell.Node);
-            Wait(Settle);
+            Wait(SettleTime);
             Tap(cell.receiveButton);
         }
         ReturnToSpot();

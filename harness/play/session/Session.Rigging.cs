@@ -6,9 +6,7 @@ public sealed partial class Session
     /// <summary>A whole cast, and this fish bites.</summary>
     public void Hook(string fishId, int grade = 3)
     {
-        Aim();
-        Wait(1);
-        Tap(ReelButton);
+        ThrowAfter(1);
         Bite(fishId, grade);
     }
 

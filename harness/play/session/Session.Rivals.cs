@@ -38,18 +38,18 @@ public sealed partial class Session
         var line = ViewTiny_Friend.Instance.m_list.Reveal<ViewItem_FriendInfo>(row);
         Step();
         TapAndSettle(button(line));
-        Wait(Settle);
+        Wait(SettleTime);
     }
 
     /// <summary>From an ordinary spot to a fish's page in the book, with the buttons of its boards pulled out.</summary>
     public ViewInner_BookRank OpenBookBoards(string fishId)
     {
         OpenBook();
-        Wait(Settle);
+        Wait(SettleTime);
         Until(() => !ViewMask.IsLock);
         var page = SingleView<ViewTiny_HandBookFishInfo>.Instance;
         page.Show(fishId, bGotFish: true);
-        Wait(Settle);
+        Wait(SettleTime);
         var drawer = page.Node.GetBelow<ViewInner_BookRank>();
         TapAndSettle(drawer.m_btnLa);
         return drawer;
@@ -63,6 +63,6 @@ public sealed partial class Session
         Press(MiddleOf(list.Node.Parent!));
         Move(new(0, bottom ? 300 : -300), steps: 12);
         Release();
-        Wait(Settle);
+        Wait(SettleTime);
     }
 }

@@ -1,7 +1,8 @@
-// The ways from the spot to the map, the fish book and other places, by pointer.
+// The ways from the spot to the map, the fish book and other places, and back, by pointer.
 public sealed partial class Session
 {
-    const float Settle = 1;
+    /// <summary>For a screen to stand, and its buttons to listen.</summary>
+    const float SettleTime = 1;
 
     public ViewTiny_Map OpenMap()
     {
@@ -41,7 +42,7 @@ public sealed partial class Session
         Tap(button);
         Until(() => View_Loading.Run);
         Until(() => IsPlayable);
-        Wait(Settle);
+        Wait(SettleTime);
         AnswerQuests();
     }
 
@@ -49,13 +50,36 @@ public sealed partial class Session
     public void TapAndSettle(Component widget)
     {
         Tap(widget);
-        Wait(Settle);
+        Wait(SettleTime);
         Until(() => !ViewMask.IsLock);
+    }
+
+    /// <summary>Until the match is ready again. A video that is offered on the way is declined.</summary>
+    public void AwaitReady() => Until(() =>
+    {
+        if (ViewTiny_AdSellFish.Instance != null && OpenPopups.Top != null)
+            Dismiss(OpenPopups.Top);
+        return Match == STATE_INGAME.Ready;
+    }, what: "the match is ready");
+
+    public void ReturnToSpot()
+    {
+        AwaitReady();
+        ClosePopups();
+        Until(() => ViewInner_InGameAction.Instance.IsAtRest && !ViewMask.IsLock);
+    }
+
+    /// <summary>Closes what greets the player, until he stands at the spot undisturbed.</summary>
+    public Session Settle()
+    {
+        Wait(3);
+        ReturnToSpot();
+        return this;
     }
 
     void OpenFromSpot(Component entry, CurrUIView screen)
     {
-        Wait(Settle);
+        Wait(SettleTime);
         Tap(entry);
         Until(() => ViewInner_CommonTop.Instance.m_eCurrUI == screen);
     }

@@ -26,7 +26,7 @@ public static class ALuckyDay
         game.ClosePopups();
         int jewels = Player.m_nJewel;
         Enter(game, GiftCodeService.Welcome);
-        Expect(game.Popup<ViewTiny_Common>().m_lblContent.Text == LocalizationFish.Get("激活码已使用") && Player.m_nJewel == jewels);
+        Expect(game.Notice() == LocalizationFish.Get("激活码已使用") && Player.m_nJewel == jewels);
         game.Shoot("used");
         game.ReturnToSpot();
 

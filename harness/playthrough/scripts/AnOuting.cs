@@ -19,7 +19,7 @@ public static class AnOuting
         var (gold, kept) = (Player.m_nGold, FishKept);
         game.Shoot("to-keep");
         game.Tap(Catch.m_btnPutInAqua);
-        game.Until(() => Match == STATE_INGAME.Ready);
+        game.Until(() => Session.Match == STATE_INGAME.Ready);
         Expect(FishKept == kept + 1 && Player.m_nGold == gold);
         game.ReturnToSpot();
         game.Shoot("kept");
@@ -31,10 +31,10 @@ public static class AnOuting
         game.Wait(1);
         game.Shoot("aim");
         game.Tap(Session.ReelButton);
-        game.Until(() => Match == STATE_INGAME.Waiting);
+        game.Until(() => Session.Match == STATE_INGAME.Waiting);
         game.Shoot("wait");
-        game.Until(() => Match == STATE_INGAME.Braking);
-        game.Fight(until: () => Match == STATE_INGAME.Fighting);
+        game.Until(() => Session.Match == STATE_INGAME.Braking);
+        game.Fight(until: () => Session.Match == STATE_INGAME.Fighting);
         game.Shoot("fight");
         if (!game.Win())
             game.CatchAFish();
@@ -49,10 +49,10 @@ public static class AnOuting
         game.Shoot("lost");
         var (fish, jewels) = (TargetFishInfo.CurFishData, Player.m_nJewel);
         game.Tap(Loss.m_btnAgain);
-        game.Until(() => Match == STATE_INGAME.Retry);
+        game.Until(() => Session.Match == STATE_INGAME.Retry);
         game.Wait(1.5f);
         game.Shoot("retry");
-        game.Until(() => Match == STATE_INGAME.Braking);
+        game.Until(() => Session.Match == STATE_INGAME.Braking);
         Expect(TargetFishInfo.CurFishData == fish && Player.m_nJewel < jewels);
     }
 

@@ -5,9 +5,7 @@ public static class Angling
 {
     public const string EasyFish = "Fish_01_01_01";
     const int MostCasts = 12;
-    const float LongestFight = 400;
 
-    public static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
     public static SaveData_UserInfo Player => UserInfo.UserData;
     public static int FishKept => UserInfo.AquaData.m_ListData.Sum(tank => tank.m_listAquaFish.Count);
 
@@ -28,13 +26,7 @@ public static class Angling
     public static bool FightItOut(this Session game, Angler? angler = null)
     {
         var thumb = new Thumb(game, angler ?? Angler.Expert);
-        double began = Clock.RealTime;
-        while (Match is not (STATE_INGAME.Landing or STATE_INGAME.LineBreaking))
-        {
-            Playthrough.Expect(Clock.RealTime - began < LongestFight);
-            thumb.Step();
-        }
-        bool landed = Match == STATE_INGAME.Landing;
+        bool landed = thumb.FightItOut();
         thumb.Lift();
         return landed;
     }
@@ -68,7 +60,7 @@ public static class Angling
     {
         game.Hook();
         game.Fight(low: 2, high: 2);
-        if (Match == STATE_INGAME.Landing)
+        if (Session.Match == STATE_INGAME.Landing)
         {
             game.TakeCatch();
             return false;

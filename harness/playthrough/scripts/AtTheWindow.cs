@@ -136,7 +136,7 @@ public static class AtTheWindow
             TargetFishInfo.m_fVirDist = distance;
             return until();
         });
-        Expect(Match == STATE_INGAME.Fighting, $"a fight, not {Match} ({TargetFishInfo.m_lastLineBreakWhy})");
+        Expect(Session.Match == STATE_INGAME.Fighting, $"a fight, not {Session.Match} ({TargetFishInfo.m_lastLineBreakWhy})");
     }
 
     static void UseTheKeys(Session game)
@@ -176,7 +176,7 @@ public static class AtTheWindow
     {
         HoldTheReel(game);
         Resize(game, size, "fight");
-        Expect(IsReeling && Match == STATE_INGAME.Fighting);
+        Expect(IsReeling && Session.Match == STATE_INGAME.Fighting);
         game.Release();
     }
 
@@ -200,7 +200,7 @@ public static class AtTheWindow
         Expect(Clock.Scale == 0 && TargetFishInfo.m_fVirDist == distance);
         game.Tap(game.Popup<ViewTiny_GamePause>().m_btnContinue);
         game.Until(() => OpenPopups.Top == null, seconds: 1);
-        Expect(Match == STATE_INGAME.Fighting && Clock.Scale == 1 && !IsReeling);
+        Expect(Session.Match == STATE_INGAME.Fighting && Clock.Scale == 1 && !IsReeling);
     }
 
     static void VisitAnotherWindow(Session game)

@@ -26,7 +26,7 @@ public static class FirstCasts
                 hints.Dequeue();
             // Boldly: the guard keeps the line from snapping, but not the fish from taking all of it.
             game.Fight(low: 0.85f, high: 0.95f);
-            bool landed = Match == STATE_INGAME.Landing;
+            bool landed = Session.Match == STATE_INGAME.Landing;
             if (cast == GuardedCasts)
                 ReadMessage(game, landed);
             else if (landed)
@@ -47,7 +47,7 @@ public static class FirstCasts
         bool tooTight = hint == LeftOrRight.Right;
         if (tooTight)
             game.Press(Session.ReelButton);
-        game.Until(() => ProtectPlayer3.IsShown || Match is STATE_INGAME.Landing or STATE_INGAME.LineBreaking, LongestWait);
+        game.Until(() => ProtectPlayer3.IsShown || Session.Match is STATE_INGAME.Landing or STATE_INGAME.LineBreaking, LongestWait);
         if (!ProtectPlayer3.IsShown)
         {
             game.Release();
@@ -61,7 +61,7 @@ public static class FirstCasts
         game.Wait(0.3f);
         game.Release();
         game.Until(() => !ProtectPlayer3.IsShown, seconds: 1);
-        Expect(Match == STATE_INGAME.Fighting);
+        Expect(Session.Match == STATE_INGAME.Fighting);
         return true;
     }
 

@@ -71,6 +71,6 @@ public static class KeepingFish
     {
         game.ReturnToSpot();
         game.CatchAFish();
-        game.KeepCatch();
+        game.TakeCatch(keep: true);
     }
 }

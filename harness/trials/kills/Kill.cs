@@ -69,12 +69,7 @@ public sealed class Kill
     static string CopyOf(string folder)
     {
         string copy = Directory.CreateTempSubdirectory("yangbo-").FullName;
-        foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
-        {
-            string target = Path.Combine(copy, Path.GetRelativePath(folder, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            File.Copy(file, target);
-        }
+        Folders.Copy(folder, copy);
         return copy;
     }
 

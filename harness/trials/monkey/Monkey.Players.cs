@@ -19,14 +19,14 @@ public sealed partial class Monkey
         ("worn-out rod and reel", "rich", WearOut),
         ("last lure and line", "rich", LeaveOneCast),
         ("beyond the top level", "master", () => Player.m_iExp = GameData.ListLevel[^1].m_iNeedExpToThisLv * 2),
-        ("about to open a place", "trader", () => Player.m_iExp = ExpFor(MapInfo.PlaceAt(1).m_iRequireLv) - 1),
+        ("about to open a place", "trader", () => Player.m_iExp = GameData.GetMinExp(MapInfo.PlaceAt(1).m_iRequireLv) - 1),
         ("keys and coupons", "rich", GiveKeysAndCoupons),
         ("largest bag, full", "master", () => FillBag(free: 0)),
         ("a rod beyond repair", "trader", () => Wield("Rod_0016_01", durability: 1)),
         ("an outgrown rod beyond repair", "rich", () => Wield("Rod_0016_01", durability: 0)),
         ("a rod near its last upgrade", "master", () => Wield("Rod_0017_01", durability: 1, upgrade: PropCommon.GetPropRod("Rod_0017_01").m_nRodMaxUpgNum - 1)),
         ("one paid draw left", "rich", () => Player.m_iKingChestNum = Player.m_iSilverChestNum = StandardTrade.OpenCounterTop - StandardTrade.OpensPerBand + 1),
-        ("about to outgrow the chests", "trader", () => Player.m_iExp = ExpFor(16) - 1),
+        ("about to outgrow the chests", "trader", () => Player.m_iExp = GameData.GetMinExp(16) - 1),
         ("one fish from a challenge's prize", "rich", () => UserInfo.Instance.StateSaveChanllenge(0, FiveFishState.FishFive)),
         ("an evening of championships", "rich", OpenChampionships),
         (AtTheFeast, "rich", null),
@@ -36,8 +36,6 @@ public sealed partial class Monkey
     ];
 
     static SaveData_UserInfo Player => UserInfo.UserData;
-
-    public static int ExpFor(int level) => GameData.ListLevel.First(row => row.m_iLevel == level).m_iNeedExpToThisLv;
 
     static void SetCounts(int count, params PropType[] kinds)
     {

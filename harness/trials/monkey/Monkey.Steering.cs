@@ -22,7 +22,7 @@ public sealed partial class Monkey
         [() => Spot.m_btnMap, () => InFront<ViewTiny_Map>(map => map.maps[0].button), () => InFront<ViewTiny_PassStart>(place => place.m_goBookHand), JewelPlus, Ware],
         [() => Spot.m_btnAqua, FirstFish, () => FishFacts.SaleClick],
         [() => Spot.m_btnAqua, FirstFish, () => FishFacts.MoveToClick],
-        [() => Spot.m_btnAqua, () => UISceneManager.IsInAqua ? Session.Strip.Cells[1].m_btnCell : null, () => OpenPopups.Top is ViewTiny_BuyAqua offer ? offer.btnYes : null],
+        [() => Spot.m_btnAqua, () => UISceneManager.IsInAqua ? Session.Strip.Cells[1].m_btnCell : null, () => InFront<ViewTiny_BuyAqua>(offer => offer.btnYes)],
         [() => Spot.m_btnChallenge, () => ViewTiny_Challenge.Instance.m_arrChallengePlaces[0].button, () => ViewTiny_ChallengeShow.Instance.m_btnPlaces],
         [() => Spot.m_btnMap, () => Gate("_Gate_Championship"), () => ViewTiny_Championshapes.Instance.Cells.FirstOrDefault()],
         [() => Spot.m_btnMap, () => Gate("_Gate_Christmas")],
@@ -35,9 +35,8 @@ public sealed partial class Monkey
     static ViewTiny_Bag Bag => ViewTiny_Bag.Instance;
     static ViewInner_BagItemInfo Detail => Bag.m_BagItemDetailInfo;
     static ViewInner_InformaBar FishFacts => SingleView<ViewInner_InformaBar>.Instance;
-    static STATE_INGAME Match => InGameStateCtrl.GETCurrent;
     static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
-    static bool IsFighting => Match is STATE_INGAME.Braking or STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti;
+    static bool IsFighting => Session.Match is STATE_INGAME.Braking or STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti;
 
     static Component JewelPlus() => Counter<JewelValue>();
 
@@ -50,7 +49,7 @@ public sealed partial class Monkey
     static Component? Ware() =>
         OpenPopups.Top is ViewTiny_BuyJewel shop ? shop.m_packs[0].bgBtn : InFront<ViewTiny_LimitShop>(pedlar => pedlar.m_listNomalItem[0].m_btnPrice);
 
-    static Component? PackButton() => OpenPopups.Top is PackPopup ? ((PackPopup)OpenPopups.Top).m_btnBuy : null;
+    static Component? PackButton() => InFront<PackPopup>(pack => pack.m_btnBuy);
 
     /// <summary>Mostly does what a cast under way asks for. False leaves the move to chance.</summary>
     bool Angle()
@@ -61,7 +60,7 @@ public sealed partial class Monkey
             return false;
         if (IsFighting)
             Reel();
-        else if (Match is >= STATE_INGAME.Casting and <= STATE_INGAME.Hooking)
+        else if (Session.Match is >= STATE_INGAME.Casting and <= STATE_INGAME.Hooking)
             AwaitBite();
         else
             return false;
@@ -107,7 +106,7 @@ public sealed partial class Monkey
     void AwaitBite()
     {
         Wait(1);
-        if (Match != STATE_INGAME.Waiting || !OneIn(12) || TUI_WorldSphere.sm_bTutorial || UserInfo.m_lastFishRes is not { } reply)
+        if (Session.Match != STATE_INGAME.Waiting || !OneIn(12) || TUI_WorldSphere.sm_bTutorial || UserInfo.m_lastFishRes is not { } reply)
             return;
         var things = MapInfo.CurPlace.m_fishes.FindAll(row => GameData.GetFish(row.m_strFishID).m_iLandingType != 1);
         if (things.Count > 0)
@@ -132,7 +131,7 @@ public sealed partial class Monkey
             Step();
         }
         // A child's fights are seldom won, and what follows a catch must be played too.
-        if (Match == STATE_INGAME.Fighting && OneIn(3))
+        if (Session.Match == STATE_INGAME.Fighting && OneIn(3))
             TargetFishInfo.m_fVirDist = FishDefData.LandingDistance;
         Release();
     }
@@ -166,7 +165,7 @@ public sealed partial class Monkey
             Tap(question.m_btnAquaB.col);
         else if (IsFighting)
             HoldOn();
-        else if (Match == STATE_INGAME.Landing)
+        else if (Session.Match == STATE_INGAME.Landing)
             Strike(Key.Enter);
         else
             Strike(Spot.IsAtRest ? Key.Escape : Key.Space);

@@ -26,7 +26,7 @@ public sealed partial class Overseer
     public double Seconds => steps / (double)Clock.StepsPerSecond;
     public HashSet<string> Seen { get; } = [];
 
-    public static string Situation => $"{InGameStateCtrl.GETCurrent}{(ViewMask.IsLock ? ", locked" : "")}{string.Concat(OpenViews().Select(view => $", {view.GetType().Name} {view.mPanel.Depth}"))}";
+    public static string Situation => $"{Session.Match}{(ViewMask.IsLock ? ", locked" : "")}{string.Concat(OpenViews().Select(view => $", {view.GetType().Name} {view.mPanel.Depth}"))}";
 
     static SaveData_UserInfo Player => UserInfo.UserData;
 
@@ -53,7 +53,7 @@ public sealed partial class Overseer
             Assert.Fail("The game warns: " + warning);
         if (OpenPopups.Top is var top && top != null)
             Seen.Add(top.GetType().Name);
-        Seen.Add(InGameStateCtrl.GETCurrent.ToString());
+        Seen.Add(Session.Match.ToString());
         var before = wealth;
         wealth = Wealth.Now;
         if (wealth == before)
@@ -171,7 +171,7 @@ public sealed partial class Overseer
         var top = OpenPopups.Top;
         if (top == null)
             return;
-        bool casting = InGameStateCtrl.GETCurrent is >= STATE_INGAME.Casting and <= STATE_INGAME.Fighting or STATE_INGAME.Retry
+        bool casting = Session.Match is >= STATE_INGAME.Casting and <= STATE_INGAME.Fighting or STATE_INGAME.Retry
             || ViewInner_InGameAction.Instance.m_btnReturn.Node.Active;
         Assert.False(casting && Clock.Scale > 0 && top is not (ViewTiny_GamePause or ViewTiny_Common), $"{top.GetType().Name} covers a cast that goes on.");
         var newest = Read<List<IView_Tiny>>(typeof(OpenPopups), "open").FindLast(view => view != null && view.RunningByActive && view.RunningByAlpha)!;

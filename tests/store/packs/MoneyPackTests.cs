@@ -91,7 +91,7 @@ public class MoneyPackTests
         }
         game.ExpectsErrors = true;
         JewelOffers.Buy(new(new("{\"t1\":-1}")));
-        Assert.Equal(LocalizationFish.Get("_PayError_Request"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get("_PayError_Request"), game.Notice());
     }
 
     [Fact]
