@@ -31,14 +31,6 @@ static class Eyes
                 var p = centre + (ahead * x + up * y + outward * high * eye.Bulge) * eye.Size;
                 mesh.Add(p with { Z = p.Z * side }, SkinLayout.OnCell(SkinLayout.EyeCell, 0.5f + x / 2, 0.5f - y / 2), 0, 0);
             }
-        for (var r = 0; r < rings; r++)
-            for (var i = 0; i < around; i++)
-            {
-                int a = start + r * around + i, b = start + r * around + (i + 1) % around;
-                if (side > 0)
-                    mesh.Quad(a, a + around, b + around, b);
-                else
-                    mesh.Quad(a, b, b + around, a + around);
-            }
+        mesh.Wall(start, rings, around, side);
     }
 }

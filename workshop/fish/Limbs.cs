@@ -69,15 +69,7 @@ static class Limbs
                 mesh.Add(p with { Z = p.Z * side }, SkinLayout.OnCell(cell, s * TubePart, 0.5f - 0.5f * MathF.Cos(angle)), 0, limb.Wave * s);
             }
         }
-        for (var i = 0; i <= steps + 1; i++)
-            for (var k = 0; k < around; k++)
-            {
-                int a = start + i * around + k, b = start + i * around + (k + 1) % around;
-                if (side > 0)
-                    mesh.Quad(a, b, b + around, a + around);
-                else
-                    mesh.Quad(a, a + around, b + around, b);
-            }
+        mesh.Wall(start, steps + 2, around, -side);
     }
 
     static void Ball(MeshBuilder mesh, Vector3 centre, Vector3 size, int cell, int side)
@@ -91,15 +83,7 @@ static class Limbs
                 var p = centre + size * new Vector3(MathF.Sin(a) * MathF.Cos(b), MathF.Cos(a), MathF.Sin(a) * MathF.Sin(b));
                 mesh.Add(p with { Z = p.Z * side }, SkinLayout.OnCell(cell, 0.9f, (float)i / rows), 0, 0);
             }
-        for (var i = 0; i < rows; i++)
-            for (var k = 0; k < columns; k++)
-            {
-                int a = start + i * columns + k, b = start + i * columns + (k + 1) % columns;
-                if (side > 0)
-                    mesh.Quad(a, b, b + columns, a + columns);
-                else
-                    mesh.Quad(a, a + columns, b + columns, b);
-            }
+        mesh.Wall(start, rows, columns, -side);
     }
 
     // A palm and two fingers that bend towards each other.

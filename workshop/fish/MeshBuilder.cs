@@ -24,6 +24,22 @@ sealed class MeshBuilder(float detail)
 
     public void Quad(int a, int b, int c, int d) => indices.AddRange([a, b, c, a, c, d]);
 
+    /// <summary>A wall of bands, each from one ring of points to the next.</summary>
+    /// <param name="start">The first point of the first ring.</param>
+    /// <param name="side">-1 turns its outside in.</param>
+    public void Wall(int start, int bands, int around, int side = 1)
+    {
+        for (var r = 0; r < bands; r++)
+            for (var i = 0; i < around; i++)
+            {
+                int a = start + r * around + i, b = start + r * around + (i + 1) % around;
+                if (side > 0)
+                    Quad(a, a + around, b + around, b);
+                else
+                    Quad(a, b, b + around, a + around);
+            }
+    }
+
     /// <summary>A sheet of columns x rows points with a back side of its own.</summary>
     public void Grid(int columns, int rows, Func<float, float, Vector3> at, Func<float, float, Vector2> uv,
         float flap, float flutter)
@@ -71,14 +87,8 @@ sealed class MeshBuilder(float detail)
     {
         var s = t * (spine.Length - 1);
         var i = Math.Min((int)s, spine.Length - 2);
-        Vector2 P(int k)
-        {
-            k = Math.Clamp(k, 0, spine.Length - 1);
-            return new Vector2(spine[k][0], spine[k][1]);
-        }
-        float f = s - i, f2 = f * f, f3 = f2 * f;
-        return 0.5f * (2 * P(i) + (P(i + 1) - P(i - 1)) * f + (2 * P(i - 1) - 5 * P(i) + 4 * P(i + 1) - P(i + 2)) * f2
-            + (3 * P(i) - P(i - 1) - 3 * P(i + 1) + P(i + 2)) * f3);
+        Vector3 P(int k) => new(new Vector2(spine[Math.Clamp(k, 0, spine.Length - 1)]), 0);
+        return Spline.Through(P(i - 1), P(i), P(i + 1), P(i + 2), s - i).AsVector2();
     }
 
     /// <summary>From the drawing board (snout towards x, flank towards z) into the game (snout towards z).</summary>

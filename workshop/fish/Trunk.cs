@@ -93,11 +93,6 @@ sealed class Trunk
                 mesh.Add(p, SkinLayout.OnBody(u, ring.V[k]), 0, 0);
             }
         }
-        for (var r = 0; r < rings; r++)
-            for (var i = 0; i < around; i++)
-            {
-                int a = start + r * around + i, b = start + r * around + (i + 1) % around;
-                mesh.Quad(a, a + around, b + around, b);
-            }
+        mesh.Wall(start, rings, around);
     }
 }

@@ -6,7 +6,7 @@ sealed class GoodsPromises(Design design)
     const string Gold = "Ie_gold_01", Jewel = "Ie_jewel_01";
     const int NotSold = -999, AllWeights = 10_000, GoldForAJewel = 1200, BagStep = 5, PedlarRows = 12, LevelsToWait = 2, King = 1, Silver = 2, Copper = 3, Challenge = 7;
 
-    static readonly int[] bands = [1, 16, 31], pedlarBands = [1, 16, 32];
+    static readonly int[] pedlarBands = [1, 16, 32];
     /// <summary>Their rows, and the level from which each is offered.</summary>
     static readonly Dictionary<int, int> packsForJewels = new() { [16] = Packs.MiddleBand, [34] = Packs.MiddleBand, [31] = Packs.TopBand };
     static readonly string[] achievementKinds =
@@ -62,7 +62,7 @@ sealed class GoodsPromises(Design design)
                     row, "it comes only from the royal chest, and is in none");
             }
         }
-        foreach (int band in bands)
+        foreach (int band in GoodsRules.Bands)
             design.Need(design["ItemLineData"].Exists(row => row.Number("t3") == band && row.Number("t15") == 3 && row.Number("t7") != NotSold),
                 "ItemLineData", $"the advice after a lost fish needs a three-star line of level {band} in the shop");
         foreach (var row in design["InvenExtendData"])
@@ -75,7 +75,7 @@ sealed class GoodsPromises(Design design)
         int slots = UserInfo.SlotSizeMin;
         while (GameData.GetBuySlot(slots) is { m_iGoldPrice: 0, m_iCashPrice: 0 } free && free.m_iAfterBagSize > slots)
             slots = free.m_iAfterBagSize;
-        int unsold = shelves.SelectMany(shelf => design[shelf.Table].Select(row => row[shelf.Id]))
+        int unsold = GoodsRules.Items(design).Select(item => item.Id)
             .Count(id => !IsMoney(id) && !GameData.IsKey(id) && !GameData.IsCoupon(id) && !CanBeSold(id));
         design.Need(unsold < slots, "InvenExtendData", $"{unsold} kinds of things cannot be sold, and would fill the {slots} slots that cost nothing");
     }
@@ -87,15 +87,12 @@ sealed class GoodsPromises(Design design)
         foreach (int kind in (int[])[King, Silver, Copper])
         {
             var boxes = design["GachaData"].FindAll(row => row.Number("t2") == kind);
-            design.Need(boxes.Select(row => (int)row.Number("t3")).SequenceEqual(bands), "GachaData", $"kind {kind} needs rows for the levels 1, 16 and 31");
+            design.Need(boxes.Select(row => (int)row.Number("t3")).SequenceEqual(GoodsRules.Bands), "GachaData", $"kind {kind} needs rows for the levels 1, 16 and 31");
             boxes.ForEach(box => CheckChest(box, kind));
         }
         foreach (var row in design["ChallengeSceneData"])
-        {
-            string[] pools = row["Reward"].Split('|');
-            design.Need(row["showReward"].Split('|').Length == 4 && pools.Length <= 3, row, "it shows four prizes and draws up to three");
-            design.Need(pools.All(id => GameData.dicBoxData.GetValueOrDefault(id)?.m_iType is null or Challenge), row, $"it draws from boxes of kind {Challenge}");
-        }
+            design.Need(row["Reward"].Split('|').All(id => GameData.dicBoxData.GetValueOrDefault(id)?.m_iType is null or Challenge),
+                row, $"it draws from boxes of kind {Challenge}");
         foreach (var row in design["PropawardData"])
             design.Need(Math.Min(row.Number("t50"), Math.Min(row.Number("t80"), row.Number("t110"))) < 99, row, "its draw never settles");
     }

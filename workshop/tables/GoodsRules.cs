@@ -4,6 +4,8 @@ namespace Workshop;
 sealed class GoodsRules(Design design)
 {
     const int DailyQuests = 8, Tiers = 60;
+    /// <summary>The levels from which chests, gifts and packs hold better things.</summary>
+    public static readonly int[] Bands = [1, 16, 31];
 
     static readonly string[] namedItems =
     [
@@ -130,13 +132,14 @@ sealed class GoodsRules(Design design)
             design.Need(shown.All(IsItem) && shown.Count == GameData.m_DicRewardShowNum[row["map"]].Count, row, "each prize is a known item, @ and a count");
             design.Need(GameData.m_DicRewardName[row["map"]].All(GameData.dicBoxData.ContainsKey), row, "it draws from a box that is not there");
             design.Need(shown.Count == 4 && GameData.m_DicRewardName[row["map"]].Length <= 3, row, "its panel shows four prizes, and its result at most three");
-            design.Need(GameData.GetAllChallengeGachaData().SelectMany(box => box.m_listItem).All(entry => IsItem(entry.m_strItemID)), row, "a challenge draws no blanks");
         }
+        design.Need(GameData.GetAllChallengeGachaData().SelectMany(box => box.m_listItem).All(entry => IsItem(entry.m_strItemID)),
+            "GachaItemData", "a challenge draws no blanks");
         foreach (var row in design["PropawardData"])
             design.Need(new[] { row["t3"], row["t6"], row["t9"], row["t12"] }.Distinct().Count(IsItem) == 4, row, "needs four different items");
         foreach (var row in design["PresentData"])
             design.Need(GameData.IsPlace(row["t1"]), row, $"there is no place {row["t1"]}");
-        foreach (int band in (int[])[1, 16, 31])
+        foreach (int band in Bands)
             design.Need(GameData.ListSign.Where(day => day.m_Level == band).Select(day => day.m_iDay).Order().SequenceEqual(Enumerable.Range(1, 7)),
                 "SignData", $"level {band} needs seven days");
     }

@@ -7,7 +7,6 @@ sealed class TillRules(Design design, string folder)
 
     /// <summary>By the kind of a row: the end of its ids, and the price of each index. Pay codes and first-purchase marks count on both.</summary>
     static readonly (string Suffix, int[] Yuan)[] rows = [("ol", [29, 128, 6, 60, 328, 558]), ("sms", [6, 15, 29]), ("ios", [30, 128, 6, 60, 328, 648])];
-    static readonly int[] levelOfEachBand = [1, 16, 31];
 
     public void Check()
     {
@@ -19,7 +18,7 @@ sealed class TillRules(Design design, string folder)
         CheckPoints(Points, [.. ProductCollection.OnlineIds, .. ProductCollection.CarrierIds], "mi", "baidu", "samsung", "lenovo");
         CheckPoints(IosPoints, AppleProducts.Ids, "productId_ios");
         foreach (var kind in Enum.GetValues<ProductKind>())
-            foreach (var line in levelOfEachBand.SelectMany(level => Recipes.Of(kind, level).Concat(Recipes.OnIos(kind, level))).DistinctBy(line => (line.m_strItemId, line.m_iCount)))
+            foreach (var line in GoodsRules.Bands.SelectMany(level => Recipes.Of(kind, level).Concat(Recipes.OnIos(kind, level))).DistinctBy(line => (line.m_strItemId, line.m_iCount)))
                 design.Need(Arrives(line), "GiftData", $"the pack {kind} would show '{line.m_strItemId}' × {line.m_iCount} and not give it");
     }
 

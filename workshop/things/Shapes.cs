@@ -103,9 +103,7 @@ static class Shapes
         for (int i = 0; i + 1 < p.Length; i++)
             for (int k = 0; k < piecesEach; k++)
             {
-                Vector3 a = p[Math.Max(i - 1, 0)], b = p[i], c = p[i + 1], d = p[Math.Min(i + 2, p.Length - 1)];
-                float t = (float)k / piecesEach;
-                line.Add(0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t));
+                line.Add(Spline.Through(p[Math.Max(i - 1, 0)], p[i], p[i + 1], p[Math.Min(i + 2, p.Length - 1)], (float)k / piecesEach));
             }
         line.Add(p[^1]);
         return [.. line];

@@ -9,15 +9,14 @@ sealed partial class BoatMaker
         float top = r.Number("top", 1.6f), radius = r.Number("radius", 0.085f);
         var colour = r.Colours("colour", "D89A64")[0];
         Vector3 foot = new(at.X, 0, at.Y);
-        shapes.Turned(foot, [(radius, 0), (radius, top - 0.03f), (radius * 0.85f, top), (0, top + 0.004f)], colour, true, 12,
-            k => k >= 2 ? Rgb.Light(colour, 0.35f) : colour);
+        shapes.Turned(foot, [(radius, 0), (radius, top - 0.03f), (radius * 0.85f, top), (0, top + 0.004f)], colour, true, sides: 12,
+            ring: k => k >= 2 ? Rgb.Light(colour, 0.35f) : colour);
         if (r.Has("cap"))
             shapes.Turned(foot, [(radius * 1.18f, top - 0.06f), (radius * 1.18f, top + 0.01f), (radius * 0.8f, top + 0.06f), (0, top + 0.075f)],
                 r.Colours("cap")[0]);
         if (r.Number("rope", 1) > 0 && radius > 0.05f)
             for (int i = 0; i < 3; i++)
-                shapes.Ring(foot + new Vector3(0, top - 0.17f - 0.035f * i, 0), radius + 0.012f, 0.020f, i == 1 ? Rope * 0.9f : Rope,
-                    null, 14);
+                shapes.Ring(foot + new Vector3(0, top - 0.17f - 0.035f * i, 0), radius + 0.012f, 0.020f, i == 1 ? Rope * 0.9f : Rope, steps: 14);
     }
 
     void Rail(Recipe r)
@@ -31,9 +30,7 @@ sealed partial class BoatMaker
             {
                 float t = k / 6f;
                 Vector3 a = points[i], b = points[i + 1], before = points[Math.Max(i - 1, 0)], after = points[Math.Min(i + 2, points.Length - 1)];
-                var p = bent // a smooth curve through all points
-                    ? 0.5f * (2 * a + (b - before) * t + (2 * before - 5 * a + 4 * b - after) * t * t + (3 * a - before - 3 * b + after) * t * t * t)
-                    : Vector3.Lerp(a, b, t);
+                var p = bent ? Spline.Through(before, a, b, after, t) : Vector3.Lerp(a, b, t);
                 path.Add(p - new Vector3(0, sag * 4 * t * (1 - t), 0));
             }
         shapes.Tube([.. path], radius, r.Colours("colour", "E8CC94")[0]);
@@ -51,14 +48,14 @@ sealed partial class BoatMaker
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 4 + 0.4f);
             shapes.Tube([at + new Vector3(cos * s * 0.55f, s * 0.2f, sin * s * 0.55f), at + new Vector3(cos * s * 0.55f, s * 1.15f, sin * s * 0.55f)],
-                s * 0.05f, colour, false, -1, 5);
+                s * 0.05f, colour, sides: 5);
         }
         shapes.Turned(at, [(s * 0.72f, s * 1.15f), (s * 0.60f, s * 1.28f), (s * 0.22f, s * 1.5f), (s * 0.16f, s * 1.62f), (0, s * 1.66f)], colour);
         shapes.Tube([.. Enumerable.Range(0, 9).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
             return at + new Vector3(cos * s * 0.55f, s * (1.35f + sin * 0.75f), 0);
-        })], s * 0.045f, colour * 1.2f, false, -1, 5);
+        })], s * 0.045f, colour * 1.2f, sides: 5);
         Lamps.Add(new Vector4(at + new Vector3(0, s * 0.8f, 0), 0.55f * size));
     }
 
@@ -71,9 +68,8 @@ sealed partial class BoatMaker
         for (int i = 0; i + 1 < points.Length; i++)
         {
             var cord = Enumerable.Range(0, 10).Select(k => Vector3.Lerp(points[i], points[i + 1], k / 9f) - new Vector3(0,
-                sag * 4 * k / 9f * (1 - k / 9f),
-                0)).ToArray();
-            shapes.Tube(cord, 0.008f, Rgb.Parse("3A3448"), false, -1, 5);
+                sag * 4 * k / 9f * (1 - k / 9f), 0)).ToArray();
+            shapes.Tube(cord, 0.008f, Rgb.Parse("3A3448"), sides: 5);
             for (int k = 1; k < 9; k++)
             {
                 shapes.Shines = true;
@@ -86,8 +82,8 @@ sealed partial class BoatMaker
 
     void Bucket(Vector3 at, Vector3 colour)
     {
-        shapes.Turned(at, [(0.12f, 0), (0.165f, 0.26f), (0.175f, 0.27f), (0.155f, 0.265f), (0.135f, 0.12f)], colour, false, 26,
-            k => colour * (k == 2 ? 1.2f : k == 4 ? 0.5f : k == 0 ? 0.7f : 1));
+        shapes.Turned(at, [(0.12f, 0), (0.165f, 0.26f), (0.175f, 0.27f), (0.155f, 0.265f), (0.135f, 0.12f)], colour, sides: 26,
+            ring: k => colour * (k == 2 ? 1.2f : k == 4 ? 0.5f : k == 0 ? 0.7f : 1));
         shapes.Turned(at, [(0.142f, 0.17f), (0, 0.172f)], Rgb.Parse("4FB0C8"));
         shapes.Tube([.. Enumerable.Range(0, 11).Select(i =>
             {
@@ -100,29 +96,28 @@ sealed partial class BoatMaker
     {
         var straw = Rgb.Parse("F6D98A");
         shapes.Turned(at, [(0.27f, 0.012f), (0.275f, 0.02f), (0.15f, 0.035f), (0.145f, 0.06f), (0.135f, 0.13f), (0.09f, 0.165f), (0, 0.172f)],
-            straw, false,
-            32, k => straw * (k == 0 ? 0.75f : k == 2 ? 0.88f : 1));
-        shapes.Turned(at, [(0.150f, 0.036f), (0.150f, 0.075f), (0.143f, 0.078f)], Rgb.Parse("F0587A"), false, 32);
+            straw, sides: 32, ring: k => straw * (k == 0 ? 0.75f : k == 2 ? 0.88f : 1));
+        shapes.Turned(at, [(0.150f, 0.036f), (0.150f, 0.075f), (0.143f, 0.078f)], Rgb.Parse("F0587A"), sides: 32);
     }
 
     void LifeRing(Vector3 at)
     {
-        shapes.Ring(at + new Vector3(0, 0.05f, 0), 0.165f, 0.055f, Vector3.One, k => k / 3 % 2 == 0 ? Rgb.Parse("F4583A") : Rgb.Parse("FFFAF0"), 24);
+        shapes.Ring(at + new Vector3(0, 0.05f, 0), 0.165f, 0.055f, Vector3.One, k => k / 3 % 2 == 0 ? Rgb.Parse("F4583A") : Rgb.Parse("FFFAF0"), steps: 24);
         shapes.Ring(at + new Vector3(0, 0.06f, 0), 0.225f, 0.010f, Rope);
     }
 
     void FishBox(Vector3 at, float turn, Vector3 colour)
     {
-        shapes.Box(at + new Vector3(0, 0.09f, 0), new Vector3(0.21f, 0.09f, 0.14f), colour, false, turn);
-        shapes.Box(at + new Vector3(0, 0.195f, 0), new Vector3(0.225f, 0.02f, 0.155f), Rgb.Parse("FBFDFF"), false, turn);
-        shapes.Box(at + new Vector3(0, 0.222f, 0), new Vector3(0.06f, 0.010f, 0.02f), colour * 0.7f, false, turn);
+        shapes.Box(at + new Vector3(0, 0.09f, 0), new Vector3(0.21f, 0.09f, 0.14f), colour, turn: turn);
+        shapes.Box(at + new Vector3(0, 0.195f, 0), new Vector3(0.225f, 0.02f, 0.155f), Rgb.Parse("FBFDFF"), turn: turn);
+        shapes.Box(at + new Vector3(0, 0.222f, 0), new Vector3(0.06f, 0.010f, 0.02f), colour * 0.7f, turn: turn);
     }
 
     void Stove(Vector3 at)
     {
         var clay = Rgb.Parse("C8744C");
-        shapes.Turned(at, [(0.15f, 0), (0.185f, 0.10f), (0.17f, 0.20f), (0.19f, 0.22f), (0.15f, 0.225f), (0.13f, 0.16f)], clay, false, 16,
-            k => clay * (k == 5 ? 0.4f : k == 3 ? 1.2f : 0.75f + 0.06f * k));
+        shapes.Turned(at, [(0.15f, 0), (0.185f, 0.10f), (0.17f, 0.20f), (0.19f, 0.22f), (0.15f, 0.225f), (0.13f, 0.16f)], clay, sides: 16,
+            ring: k => clay * (k == 5 ? 0.4f : k == 3 ? 1.2f : 0.75f + 0.06f * k));
         shapes.Shines = true;
         shapes.Turned(at, [(0.135f, 0.17f), (0, 0.185f)], Rgb.Parse("FF8A3A"));
         shapes.Shines = false;
@@ -133,8 +128,7 @@ sealed partial class BoatMaker
     void Pot(Vector3 at, float r, Vector3 colour)
     {
         shapes.Turned(at, [(r * 0.8f, 0), (r, r * 0.35f), (r * 0.95f, r * 0.8f), (r * 1.04f, r * 0.84f), (r * 0.7f, r * 1.05f),
-            (r * 0.12f, r * 1.12f)],
-            colour, false, 16, k => colour * (0.75f + 0.1f * k));
+            (r * 0.12f, r * 1.12f)], colour, sides: 16, ring: k => colour * (0.75f + 0.1f * k));
         shapes.Ball(at + new Vector3(0, r * 1.2f, 0), new Vector3(r * 0.15f), Rgb.Parse("E8B84A"), 5, 8);
     }
 
@@ -142,8 +136,7 @@ sealed partial class BoatMaker
     {
         var copper = Rgb.Parse("E08A4E");
         Pot(at, 0.12f, copper);
-        shapes.Tube([at + new Vector3(0.10f, 0.05f, 0), at + new Vector3(0.17f, 0.08f, 0), at + new Vector3(0.20f, 0.14f, 0)], 0.026f, copper,
-            false, 0.014f);
+        shapes.Tube([at + new Vector3(0.10f, 0.05f, 0), at + new Vector3(0.17f, 0.08f, 0), at + new Vector3(0.20f, 0.14f, 0)], 0.026f, copper, endRadius: 0.014f);
         shapes.Tube([.. Enumerable.Range(0, 9).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
@@ -183,27 +176,25 @@ sealed partial class BoatMaker
             shapes.Tube([.. Enumerable.Range(0, 6).Select(k =>
             {
                 var (sin, cos) = MathF.SinCos((0.12f + k / 5f * 0.42f) * MathF.PI);
-                return at
-                + new Vector3(x, 0.060f + sin * 0.086f * bow, 0.03f + cos * 0.126f * bow);
-            })], 0.010f, stripe, false, 0.003f, 5);
+                return at + new Vector3(x, 0.060f + sin * 0.086f * bow, 0.03f + cos * 0.126f * bow);
+            })], 0.010f, stripe, endRadius: 0.003f, sides: 5);
         }
         shapes.Tube([.. Enumerable.Range(0, 12).Select(k =>
             {
                 var (sin, cos) = MathF.SinCos(0.1f - k / 11f * 2.6f);
                 return at + new Vector3(0.03f + cos * 0.185f, 0.032f, sin * 0.150f);
-            })], 0.034f, fur,
-            false, 0.024f, 9, k => k > 9 ? pale : k % 3 == 2 ? stripe : fur);
+            })], 0.034f, fur, endRadius: 0.024f, sides: 9, ring: k => k > 9 ? pale : k % 3 == 2 ? stripe : fur);
         Vector3 head = at + new Vector3(-0.115f, 0.092f, -0.035f);
         shapes.Ball(head, new Vector3(0.080f, 0.066f, 0.070f), fur, 9, 16);
         shapes.Ball(head + new Vector3(0, -0.016f, -0.045f), new Vector3(0.045f, 0.030f, 0.034f), pale, 6, 12);
         shapes.Ball(head + new Vector3(0, -0.002f, -0.078f), new Vector3(0.011f, 0.008f, 0.008f), Rgb.Parse("F0708A"), 4, 8);
         foreach (float s in new[] { -1f, 1f })
         {
-            shapes.Turned(head + new Vector3(s * 0.048f, 0.036f, 0.004f), [(0.030f, 0), (0.020f, 0.034f), (0, 0.066f)], fur, false, 7,
-                k => k == 2 ? stripe : fur);
+            shapes.Turned(head + new Vector3(s * 0.048f, 0.036f, 0.004f), [(0.030f, 0), (0.020f, 0.034f), (0, 0.066f)], fur, sides: 7,
+                ring: k => k == 2 ? stripe : fur);
             shapes.Tube([.. Enumerable.Range(0, 5).Select(k => head + new Vector3(s * (0.020f + 0.008f * k),
                 0.022f - 0.006f * MathF.Sin(k / 4f * MathF.PI),
-                -0.062f + 0.004f * k))], 0.0045f, Rgb.Parse("5A3020"), false, -1, 4); // closed eyes
+                -0.062f + 0.004f * k))], 0.0045f, Rgb.Parse("5A3020"), sides: 4); // closed eyes
         }
     }
 
@@ -226,7 +217,7 @@ sealed partial class BoatMaker
         foreach (float s in new[] { -1f, 1f })
             for (int i = 0; i < 3; i++)
                 shapes.Turned(new Vector3(s * at.X, at.Y + 0.016f + 0.004f * i, at.Z - 0.015f * i), [(0.080f - 0.025f * i, 0), (0, 0.003f)],
-                    Rgb.Parse(i == 0 ? "FFFFFF" : i == 1 ? "1E8FA8" : "12242E"), false, 14);
+                    Rgb.Parse(i == 0 ? "FFFFFF" : i == 1 ? "1E8FA8" : "12242E"), sides: 14);
     }
 
     void Outrigger(Vector3 colour)
@@ -239,10 +230,10 @@ sealed partial class BoatMaker
             foreach (float x in new[] { -half + 0.02f, half - 0.05f }) // tied to the rails
                 for (int i = 0; i < 3; i++)
                     shapes.Tube([new(x - 0.02f + 0.03f * i, y + 0.036f, z - 0.05f), new(x - 0.02f + 0.03f * i, y + 0.046f, z),
-                        new(x - 0.02f + 0.03f * i, y + 0.036f, z + 0.05f)], 0.013f, Rgb.Parse("E8604A"), false, -1, 5);
+                        new(x - 0.02f + 0.03f * i, y + 0.036f, z + 0.05f)], 0.013f, Rgb.Parse("E8604A"), sides: 5);
         }
-        shapes.Tube([new(-1.5f, 0.12f, 0.4f), new(-1.5f, 0.10f, 2.7f), new(-1.5f, 0.16f, 3.15f), new(-1.5f, 0.30f, 3.42f)], 0.085f, colour, false,
-            0.03f, 10);
+        shapes.Tube([new(-1.5f, 0.12f, 0.4f), new(-1.5f, 0.10f, 2.7f), new(-1.5f, 0.16f, 3.15f), new(-1.5f, 0.30f, 3.42f)], 0.085f, colour,
+            endRadius: 0.03f, sides: 10);
     }
 
     /// <summary>A mast with a real cloud tied to it.</summary>
@@ -251,7 +242,7 @@ sealed partial class BoatMaker
         const int rows = 12, columns = 8;
         const float foot = 0.42f, head = 1.16f, boom = 0.44f;
         Vector3 mast = Rgb.Parse("F0D8B4"), gold = Rgb.Parse("FFC84A");
-        shapes.Tube([at, at + new Vector3(0, head + 0.06f, 0)], 0.022f, mast, true, 0.014f);
+        shapes.Tube([at, at + new Vector3(0, head + 0.06f, 0)], 0.022f, mast, true, endRadius: 0.014f);
         shapes.Ball(at + new Vector3(0, head + 0.08f, 0), new Vector3(0.028f), gold);
         Vector3[,] cloth = new Vector3[rows + 1, columns + 1], outward = new Vector3[rows + 1, columns + 1];
         for (int row = 0; row <= rows; row++)
@@ -276,11 +267,10 @@ sealed partial class BoatMaker
     {
         Vector3 brass = Rgb.Parse("F0C050"), head = at + new Vector3(0, 0.42f, 0);
         foreach (float a in new[] { 0.5f, 2.6f, 4.7f })
-            shapes.Tube([head, at + new Vector3(MathF.Cos(a) * 0.17f, 0, MathF.Sin(a) * 0.17f)], 0.017f,
-                Rgb.Parse("7A5A44"));
+            shapes.Tube([head, at + new Vector3(MathF.Cos(a) * 0.17f, 0, MathF.Sin(a) * 0.17f)], 0.017f, Rgb.Parse("7A5A44"));
         shapes.Tube([head + new Vector3(0.15f, -0.01f, -0.11f), head + new Vector3(0, 0.05f, 0.02f)], 0.034f, brass * 0.85f);
-        shapes.Tube([head + new Vector3(0, 0.05f, 0.02f), head + new Vector3(-0.24f, 0.13f, 0.20f)], 0.048f, brass, false, 0.058f, 10);
-        shapes.Ring(head + new Vector3(0, 0.05f, 0.02f), 0.03f, 0.024f, Rgb.Parse("FFE08A"), null, 10);
+        shapes.Tube([head + new Vector3(0, 0.05f, 0.02f), head + new Vector3(-0.24f, 0.13f, 0.20f)], 0.048f, brass, endRadius: 0.058f, sides: 10);
+        shapes.Ring(head + new Vector3(0, 0.05f, 0.02f), 0.03f, 0.024f, Rgb.Parse("FFE08A"), steps: 10);
     }
 
     /// <summary>Blown snow: a low mound with an uneven edge.</summary>

@@ -189,7 +189,7 @@ sealed partial class BoatMaker(int seed)
         shapes.Box(new Vector3(0, height - 0.16f, bench - 0.185f), new Vector3(bw, 0.03f, 0.085f), seat * 0.95f, true);
         // The stem closes the rails.
         shapes.Turned(new Vector3(0, Top(span.Y) - 0.12f, span.Y - 0.035f), [(0.060f, 0), (0.064f, 0.15f), (0.050f, 0.185f), (0, 0.195f)], rail,
-            wood, 12);
+            wood, sides: 12);
     }
 
     void Raft(Recipe r)
@@ -213,7 +213,7 @@ sealed partial class BoatMaker(int seed)
                         path.Add(new Vector3(x, y + 0.12f * MathF.Pow(MathF.Max(0, z + dz - 2.3f), 2), z + dz));
                         tone.Add(k);
                     }
-            shapes.Tube([.. path], thick, own, false, -1, 10, k => own * tone[k]);
+            shapes.Tube([.. path], thick, own, sides: 10, ring: k => own * tone[k]);
             shapes.Ball(path[^1], new Vector3(thick * 0.97f, thick * 0.97f, 0.02f), own * 0.55f, 4, 8);
         }
         foreach (float z in new[] { 1.75f, 2.95f })
@@ -222,7 +222,7 @@ sealed partial class BoatMaker(int seed)
             shapes.Tube([new(-half * 1.02f, y, z), new(half * 1.02f, y, z)], 0.045f, Rgb.Parse("B89A50"), true);
             for (int i = 0; i < poles; i++) // lashings
                 foreach (float d in new[] { -0.018f, 0.018f })
-                    shapes.Ring(new Vector3((i - (poles - 1) / 2f) * thick * 2.02f + thick, y - 0.005f, z + d), 0.056f, 0.012f, Rope, null, 8);
+                    shapes.Ring(new Vector3((i - (poles - 1) / 2f) * thick * 2.02f + thick, y - 0.005f, z + d), 0.056f, 0.012f, Rope, steps: 8);
         }
         waterline = [(0.5f, half), (3.2f, half)];
     }
@@ -286,8 +286,7 @@ sealed partial class BoatMaker(int seed)
                 {
                     var outward = P(i, 1, 0) + P(i + 1, 1, 0) - 2 * new Vector3(x, 0, z);
                     shapes.Quad(P(i, 0.975f, top - 0.02f), P(i + 1, 0.975f, top - 0.02f), P(i + 1, 0.975f, 0), P(i, 0.975f, 0), outward,
-                        own * 0.72f, false,
-                        own * 0.35f);
+                        own * 0.72f, second: own * 0.35f);
                     shapes.Quad(P(i, 0.91f, top), P(i + 1, 0.91f, top), P(i + 1, 0.975f, top - 0.02f), P(i, 0.975f, top - 0.02f),
                         outward + Vector3.UnitY * 0.3f, own * 1.45f);
                 }
@@ -296,8 +295,8 @@ sealed partial class BoatMaker(int seed)
             }
         // Warmth from below shines through the cracks around the kettle.
         shapes.Shines = true;
-        shapes.Turned(new Vector3(-0.35f, 1.03f, 2.28f), [(0.52f, -0.05f), (0.36f, 0.02f), (0, 0.03f)], Rgb.Parse("FF8A2E"), false, 16,
-            k => Rgb.Parse(k == 0 ? "40181C" : k == 1 ? "E85A1E" : "FFB84A"));
+        shapes.Turned(new Vector3(-0.35f, 1.03f, 2.28f), [(0.52f, -0.05f), (0.36f, 0.02f), (0, 0.03f)], Rgb.Parse("FF8A2E"), sides: 16,
+            ring: k => Rgb.Parse(k == 0 ? "40181C" : k == 1 ? "E85A1E" : "FFB84A"));
         shapes.Shines = false;
         Lamps.Add(new Vector4(-0.32f, 1.22f, 2.16f, 0));
         waterline = [(0.5f, 1.2f), (2.7f, 1.2f), (3.2f, 0.7f)];
@@ -328,8 +327,7 @@ sealed partial class BoatMaker(int seed)
         }
         foreach (var c in contacts)
             soft.Turned(new Vector3(c.X + c.W * 0.10f, c.Y + 0.012f, c.Z + c.W * 0.05f), [(c.W, 0), (c.W * 0.72f, 0.0003f), (0, 0.0006f)],
-                Vector3.Zero,
-                false, 16, k => new Vector3(k == 0 ? 0 : k == 1 ? 0.28f : 0.50f));
+                Vector3.Zero, sides: 16, ring: k => new Vector3(k == 0 ? 0 : k == 1 ? 0.28f : 0.50f));
         return soft.Finish();
     }
 }

@@ -99,11 +99,9 @@ sealed class Shipwright(int seed = 1)
     }
 
     /// <summary>A round bar along a path: ropes, poles, handles.</summary>
-    public void Tube(Vector3[] path, float radius, Vector3 colour, bool wood = false, float endRadius = -1, int sides = 8,
+    public void Tube(Vector3[] path, float radius, Vector3 colour, bool wood = false, float? endRadius = null, int sides = 8,
         Func<int, Vector3>? ring = null)
     {
-        if (endRadius < 0)
-            endRadius = radius;
         int n = path.Length;
         var points = new Vector3[n, sides + 1];
         var outward = new Vector3[n, sides + 1];
@@ -112,7 +110,7 @@ sealed class Shipwright(int seed = 1)
             var along = Vector3.Normalize(path[Math.Min(i + 1, n - 1)] - path[Math.Max(i - 1, 0)]);
             var side = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY));
             var up = Vector3.Cross(side, along);
-            float r = radius + (endRadius - radius) * i / (n - 1);
+            float r = radius + ((endRadius ?? radius) - radius) * i / (n - 1);
             for (int s = 0; s <= sides; s++)
             {
                 var (sin, cos) = MathF.SinCos(s * MathF.Tau / sides);
@@ -166,5 +164,5 @@ sealed class Shipwright(int seed = 1)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / steps);
             return middle + new Vector3(cos * radius, 0, sin * radius);
-        })], thick, colour, false, -1, 7, part);
+        })], thick, colour, sides: 7, ring: part);
 }

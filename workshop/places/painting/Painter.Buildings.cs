@@ -76,15 +76,13 @@ sealed partial class Painter
         float h = s.Size;
         Vector3 fur = Tone(s.Colour, s.Far), dark = Tone(Rgb.Dark(s.Colour, 0.5f), s.Far), face = Tone("F6CFA4", s.Far);
         canvas.Stroke(Bend(new(s.X - h * 0.16f, s.Y + h * 0.12f), new(s.X - h * 0.62f, s.Y - h * 0.1f), new(s.X - h * 0.40f, s.Y - h * 0.62f)),
-            h * 0.07f,
-            h * 0.05f, dark);
+            h * 0.07f, h * 0.05f, dark);
         canvas.Disc(s.X, s.Y + h * 0.26f, h * 0.22f, fur, 1, 1.35f);
         canvas.Disc(s.X + h * 0.04f, s.Y + h * 0.22f, h * 0.12f, Rgb.Mix(fur, face, 0.6f), 1, 1.4f);
         foreach (float k in new[] { -1f, 1f })
         {
             canvas.Stroke([new(s.X + k * h * 0.15f, s.Y + h * 0.42f), new(s.X + k * h * 0.27f, s.Y + h * 0.2f),
-                new(s.X + k * h * 0.14f, s.Y + h * 0.04f)],
-                h * 0.09f, h * 0.07f, dark);
+                new(s.X + k * h * 0.14f, s.Y + h * 0.04f)], h * 0.09f, h * 0.07f, dark);
             canvas.Disc(s.X + k * h * 0.20f, s.Y + h * 0.74f, h * 0.08f, face);
         }
         canvas.Disc(s.X, s.Y + h * 0.74f, h * 0.20f, fur);
@@ -133,8 +131,7 @@ sealed partial class Painter
             new(s.X - foot * 1.12f, s.Y + h * 0.05f)], Round(s.X, foot * 1.2f, Rgb.Parse("B8A898"), s.Far));
         Paint white = Round(s.X, foot, s.Colour, s.Far), red = Round(s.X, foot, Rgb.Parse("D8402E"), s.Far);
         canvas.Fill([new(s.X - foot, s.Y + h * 0.04f), new(s.X + foot, s.Y + h * 0.04f), new(s.X + head, s.Y + h * 0.78f),
-            new(s.X - head, s.Y + h * 0.78f)],
-            (x, y) =>
+            new(s.X - head, s.Y + h * 0.78f)], (x, y) =>
         {
             float bow = (1 - MathF.Pow((x - s.X) / foot, 2)) * 0.012f * h; // stripes sag, because the tower is round and we stand below
             return MathF.Floor((y - s.Y + bow) / h * 6.7f) % 2 == 0 ? red(x, y) : white(x, y);
@@ -142,13 +139,11 @@ sealed partial class Painter
         canvas.Fill(Box(s.X - head * 1.5f, s.Y + h * 0.775f, s.X + head * 1.5f, s.Y + h * 0.80f),
             Round(s.X, head * 1.5f, Rgb.Parse("3A4A66"), s.Far));
         for (float u = -1.4f; u <= 1.5f; u += 0.35f)
-            canvas.Fill(Box(s.X + u * head - 0.004f, s.Y + h * 0.80f, s.X + u * head + 0.004f, s.Y + h * 0.835f),
-                Tone("F4F4F0", s.Far));
+            canvas.Fill(Box(s.X + u * head - 0.004f, s.Y + h * 0.80f, s.X + u * head + 0.004f, s.Y + h * 0.835f), Tone("F4F4F0", s.Far));
         canvas.Fill(Box(s.X - head * 0.8f, s.Y + h * 0.80f, s.X + head * 0.8f, s.Y + h * 0.89f), Rgb.Mix(Tone("A8D0E0", s.Far), Rgb.Parse("FFF0B0"),
             MathF.Max(0.25f, mood.Lamps)));
         foreach (float u in new[] { -0.8f, -0.27f, 0.27f, 0.8f })
-            canvas.Fill(Box(s.X + u * head - 0.005f, s.Y + h * 0.80f, s.X + u * head + 0.005f,
-                s.Y + h * 0.89f), Tone("3A4A66", s.Far));
+            canvas.Fill(Box(s.X + u * head - 0.005f, s.Y + h * 0.80f, s.X + u * head + 0.005f, s.Y + h * 0.89f), Tone("3A4A66", s.Far));
         canvas.Fill([.. Bend(new(s.X - head * 1.05f, s.Y + h * 0.885f), new(s.X - head * 0.5f, s.Y + h * 0.965f), new(s.X, s.Y + h * 0.975f)),
             .. Bend(new(s.X, s.Y + h * 0.975f), new(s.X + head * 0.5f, s.Y + h * 0.965f), new(s.X + head * 1.05f, s.Y + h * 0.885f))],
             Round(s.X, head, Rgb.Parse("C83A2C"), s.Far));
@@ -159,8 +154,7 @@ sealed partial class Painter
         if (mood.Lamps > 0.3f)
         {
             canvas.Glow(s.X, s.Y + h * 0.845f, h * 0.55f, Rgb.Parse("FFE49A"), 0.75f * mood.Lamps, 2.6f);
-            canvas.Disc(s.X,
-            s.Y + h * 0.845f, head * 0.55f, Rgb.Parse("FFFBE0"));
+            canvas.Disc(s.X, s.Y + h * 0.845f, head * 0.55f, Rgb.Parse("FFFBE0"));
         }
     }
 

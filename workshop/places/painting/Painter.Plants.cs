@@ -192,8 +192,7 @@ sealed partial class Painter
             for (int v = 1; v < 5; v++)
                 foreach (float k in new[] { 0.72f, -0.72f })
                     canvas.Stroke([neck + way * length * 0.13f * v, neck + way * length * (0.13f * v + 0.09f) + side * wide * k * (1 - v * 0.14f)],
-                        0.006f,
-                        0.003f, Tone(Rgb.Light(c, 0.4f), 0), 0.7f);
+                        0.006f, 0.003f, Tone(Rgb.Light(c, 0.4f), 0), 0.7f);
         }
         foreach (var (dx, dy) in new[] { (-0.1f, 0.30f), (0.02f, 0.38f), (0.12f, 0.32f) })
             Blossom(s.X + dx * s.Size, s.Y + dy * s.Size, s.Size * 0.065f, Rgb.Parse("FF7AC0"), Rgb.Parse("FFE070"));
@@ -224,8 +223,7 @@ sealed partial class Painter
             return new Vector4(Rgb.Mix(dark, light, lit), 1);
         });
         if (random.Next(2) == 0)
-            canvas.Disc(s.X + size * 0.3f, s.Y - size * 0.1f, size * 0.07f,
-                Rgb.Mix(Tone("FFFFFF", 0), mood.SkyMiddle, 0.3f)); // a drop of dew
+            canvas.Disc(s.X + size * 0.3f, s.Y - size * 0.1f, size * 0.07f, Rgb.Mix(Tone("FFFFFF", 0), mood.SkyMiddle, 0.3f)); // a drop of dew
     }
 
     /// <summary>The flower: outer petals low and wide, inner ones upright, glowing from within.</summary>
@@ -277,8 +275,7 @@ sealed partial class Painter
                 }
             else
                 for (int ring = 5; ring > 0; ring--)
-                    canvas.Disc(x, y + size * 0.04f * (5 - ring), size * ring / 5f,
-                        Tone(ring % 2 == 0 ? Rgb.Light(c, 0.35f) : Rgb.Dark(c, 0.2f), 0));
+                    canvas.Disc(x, y + size * 0.04f * (5 - ring), size * ring / 5f, Tone(ring % 2 == 0 ? Rgb.Light(c, 0.35f) : Rgb.Dark(c, 0.2f), 0));
         }
     }
 }

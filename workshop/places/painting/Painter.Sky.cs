@@ -139,8 +139,7 @@ sealed partial class Painter
                 radius = size * Between(0.17f, 0.27f) * (0.45f + 0.55f * edge);
             balls.Add(new Vector3(x, y + size * 0.06f, radius));
             for (float up = MathF.Max(0, high - radius); up >= 0; up -= radius * 1.1f)
-                AddPuff(balls, x + Between(-0.1f, 0.1f) * size, y + up,
-                    radius * Between(0.85f, 1.1f));
+                AddPuff(balls, x + Between(-0.1f, 0.1f) * size, y + up, radius * Between(0.85f, 1.1f));
         }
         Puffs(balls, y - size * 0.1f, r.Number("far"), 0.9f, r.Number("heavy"));
     }

@@ -16,8 +16,7 @@ sealed partial class Painter
         float h = s.Size;
         Vector3 cloth = Tone(s.Colour, s.Far), shade = Tone(Rgb.Mix(s.Colour, Rgb.Parse("9AB4D0"), 0.5f), s.Far);
         canvas.Stroke([new(s.X, s.Y + h * 0.1f), new(s.X, s.Y + h)], h * 0.02f, h * 0.012f, Tone("7A5A44", s.Far));
-        canvas.Fill([.. Bend(new(s.X + h * 0.02f, s.Y + h * 0.97f), new(s.X + h * 0.30f, s.Y + h * 0.52f),
-            new(s.X + h * 0.34f, s.Y + h * 0.22f)),
+        canvas.Fill([.. Bend(new(s.X + h * 0.02f, s.Y + h * 0.97f), new(s.X + h * 0.30f, s.Y + h * 0.52f), new(s.X + h * 0.34f, s.Y + h * 0.22f)),
             new(s.X + h * 0.02f, s.Y + h * 0.20f)], cloth, shade);
         canvas.Fill([.. Bend(new(s.X - h * 0.02f, s.Y + h * 0.86f), new(s.X - h * 0.16f, s.Y + h * 0.5f), new(s.X - h * 0.25f, s.Y + h * 0.21f)),
             new(s.X - h * 0.02f, s.Y + h * 0.24f)], shade, cloth);
@@ -116,8 +115,7 @@ sealed partial class Painter
         foreach (float u in new[] { 0.19f, 0.35f })
         {
             canvas.Disc(s.X + h * u, s.Y + h * 0.60f, h * 0.030f, Tone("14141C", 0));
-            canvas.Disc(s.X
-            + h * (u + 0.01f), s.Y + h * 0.61f, h * 0.010f, Vector3.One);
+            canvas.Disc(s.X + h * (u + 0.01f), s.Y + h * 0.61f, h * 0.010f, Vector3.One);
         }
         canvas.Fill([new(s.X + h * 0.30f, s.Y + h * 0.24f), new(s.X + h * 0.54f, s.Y + h * 0.09f), new(s.X + h * 0.32f, s.Y + h * 0.10f)], dark);
     }

@@ -65,8 +65,7 @@ sealed partial class Painter(Canvas canvas, Mood mood, int seed)
             float x = count == 1 ? (across.X + across.Y) / 2 : across.X + (across.Y - across.X) * (i + 0.15f + 0.7f * random.NextSingle()) / count;
             float y = r.Has("rise") ? ground(x) * Between(r.Range("rise")) : Between(up);
             list.Add(new Spot(x, y, Between(size), colours[(i * 7 + random.Next(2)) % colours.Length],
-                second[(i * 5 + random.Next(2)) % second.Length],
-                r.Number("far"), r));
+                second[(i * 5 + random.Next(2)) % second.Length], r.Number("far"), r));
         }
         list.Sort((a, b) => b.Y.CompareTo(a.Y));
         return list;

@@ -86,16 +86,14 @@ static class SheetPainter
                     (x, y) => new Vector4(x * (y - 0.35f) > 0 ? white : grey, 1));
                 c.Stroke([new(0, -0.35f), new(0.12f, -0.55f), new(-0.08f, -0.75f), new(0.06f, -1)], 0.04f, 0.03f, white);
                 foreach (var (x, y) in new[] { (0.06f, -0.56f), (-0.04f, -0.76f) })
-                    c.Fill([new(x - 0.16f, y + 0.08f), new(x + 0.16f, y - 0.08f),
-                        new(x + 0.16f, y + 0.08f), new(x - 0.16f, y - 0.08f)], white);
+                    c.Fill([new(x - 0.16f, y + 0.08f), new(x + 0.16f, y - 0.08f), new(x + 0.16f, y + 0.08f), new(x - 0.16f, y - 0.08f)], white);
                 break;
             case LifeSprite.Lantern: // paper, brightest in the middle
                 c.Each(-0.62f, -0.8f, 0.62f, 0.8f, (px, py, x, y) =>
                 {
                     float d = MathF.Pow(MathF.Abs(x) / 0.58f, 2.6f) + MathF.Pow(MathF.Abs(y) / 0.74f, 4);
                     c.Cover(px, py, Vector3.Lerp(white, new Vector3(0.62f, 0.5f, 0.5f),
-                        MathF.Min(1, d * 0.8f) + (MathF.Abs(y * 5 % 1) < 0.12f ? 0.12f : 0)),
-                        (1 - d) * 12);
+                        MathF.Min(1, d * 0.8f) + (MathF.Abs(y * 5 % 1) < 0.12f ? 0.12f : 0)), (1 - d) * 12);
                 });
                 c.Fill([new(-0.34f, 0.70f), new(0.34f, 0.70f), new(0.34f, 0.82f), new(-0.34f, 0.82f)], new Vector3(0.45f, 0.3f, 0.3f));
                 c.Fill([new(-0.34f, -0.82f), new(0.34f, -0.82f), new(0.34f, -0.70f), new(-0.34f, -0.70f)], new Vector3(0.45f, 0.3f, 0.3f));
