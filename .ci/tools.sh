@@ -1,4 +1,4 @@
-# What run, test, pictures and bench share. Sourced from the root of the checkout.
+# What the commands in the root share. Sourced from there.
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 drawing=(libgl1 libgl1-mesa-dri libglx-mesa0)

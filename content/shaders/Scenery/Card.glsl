@@ -2,15 +2,7 @@
 #cull off
 // The painted shore and sky at two hours at once, so that dusk can fall slowly.
 #vertex
-in vec3 vertexPosition;
-in vec2 vertexTexCoord;
-uniform mat4 mvp;
-out vec2 uv;
-void main()
-{
-    uv = vertexTexCoord;
-    gl_Position = mvp * vec4(vertexPosition, 1.0);
-}
+#include "picture"
 #fragment
 in vec2 uv;
 out vec4 finalColor;

@@ -16,7 +16,9 @@ public sealed partial class Viewtiny_CallBoard
     {
         if (kind is FailedGift or SuperGift && SinglePay.Instance.bChannelOneMM)
             return;
-        if (kind == JewelStore)
+        if (kind is JewelStore or DailyGift && !HttpPaymentCtrl.HasStore)
+            WalkOn();
+        else if (kind == JewelStore)
             OpenJewelShop();
         else if (kind == DailyGift)
             OpenDailyGift();
@@ -62,11 +64,6 @@ public sealed partial class Viewtiny_CallBoard
 
     void OpenJewelShop()
     {
-        if (!HttpPaymentCtrl.HasStore)
-        {
-            WalkOn();
-            return;
-        }
         var shop = SingleView<ViewTiny_BuyJewel>.Instance;
         shop.Show();
         shop.m_actFromBoardClose = GoOnSoon;
@@ -75,11 +72,6 @@ public sealed partial class Viewtiny_CallBoard
 
     void OpenDailyGift()
     {
-        if (!HttpPaymentCtrl.HasStore)
-        {
-            WalkOn();
-            return;
-        }
         var gift = SingleView<ViewTiny_FirstPayGift>.Instance;
         gift.Show();
         gift.m_actFromBoardClose = GoOnSoon;

@@ -1,4 +1,16 @@
-/// <summary>One of the players that the balance is made for. workshop/balance/numbers.md tells what each figure means.</summary>
+/// <summary>One of the players that the balance is made for. Times are in seconds, tensions and chances from 0 to 1.</summary>
+/// <param name="High">The tension at which he lets go.</param>
+/// <param name="Low">The tension at which he reels on.</param>
+/// <param name="Sway">By so much both differ from fight to fight.</param>
+/// <param name="Lead">So far ahead he sees where a rising tension leads.</param>
+/// <param name="React">From the wish to the thumb.</param>
+/// <param name="Spread">By about so much that differs.</param>
+/// <param name="Lapse">How often he is slow.</param>
+/// <param name="Late">By about how much.</param>
+/// <param name="Side">How often he strikes when a fish darts aside.</param>
+/// <param name="Up">How often he heaves when the gauge is full.</param>
+/// <param name="Delay">About how long he takes for either.</param>
+/// <param name="LeastLamps">He throws with at least so many lamps lit.</param>
 public sealed record Angler(
     string Name, float High, float Low, float Sway, float Lead, float React, float Spread, float Lapse, float Late,
     float Side, float Up, float Delay, int LeastLamps)
