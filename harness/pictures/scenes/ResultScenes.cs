@@ -32,11 +32,22 @@ static class ResultScenes
         using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
         UserInfo.UserData.m_listRecord.Clear();
         game.Lift("Fish_02_01_14", fish => fish.m_iFishGrade = 6, () => TargetFishInfo.m_bBoss = TargetFishInfo.m_bBig = TargetFishInfo.m_bSpecial = true);
-        var strip = new Strip(studio, game);
-        strip.Film("landed", 0.1f, 0.15f, 0.15f, 0.35f, 0.6f, 1.2f);
+        var cells = new List<(string, Texture)>();
+        Film("", 0.1f, 0.15f, 0.15f, 0.35f, 0.6f, 1.2f);
         game.Tap(Endings.Catch.m_btnSell);
-        strip.Film("sold", 0.1f, 0.3f, 0.6f, 0.2f, 0.15f, 0.4f);
-        strip.Save();
+        Film("sold ", 0.1f, 0.3f, 0.6f, 0.2f, 0.15f, 0.4f);
+        studio.Sheet("", cells, columns: 6, scale: 0.4f);
+
+        void Film(string caption, params float[] waits)
+        {
+            double began = Clock.Time;
+            // Not proofread: texts slide in and out.
+            foreach (float wait in waits)
+            {
+                game.Wait(wait);
+                cells.Add(($"{caption}{Clock.Time - began:0.00} s", Window.Capture()));
+            }
+        }
     }
 
     [PictureScene("catch-litter")]
