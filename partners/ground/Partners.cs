@@ -138,7 +138,8 @@ public sealed partial class Partners : IDisposable
         {
             while (Console.ReadLine() is { } words)
                 Console.WriteLine(Obey(words) ? "ok" : "[always] CALL well|cut|silent|refuse|cancel|twice|afterrestart|late S|status N|says TEXT");
-        }) { IsBackground = true }.Start();
+        })
+        { IsBackground = true }.Start();
     }
 
     /// <summary>False when the words are not understood.</summary>

@@ -88,7 +88,11 @@ public partial class Texture(int width, int height, byte[]? pixels = null) : Ass
         fixed (byte* held = pixels)
             handle = Raylib.LoadTextureFromImage(new Image
             {
-                Data = pixels is null ? (void*)data : held, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+                Data = pixels is null ? (void*)data : held,
+                Width = width,
+                Height = height,
+                Mipmaps = 1,
+                Format = PixelFormat.UncompressedR8G8B8A8,
             });
         Marshal.FreeHGlobal(data);
         if (Mipmaps)

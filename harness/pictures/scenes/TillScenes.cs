@@ -26,7 +26,11 @@ static class TillScenes
         using var game = Boot(studio);
         UserInfo.Instance.m_ListPayAc.Add(new()
         {
-            name = ProductCollection.Product_Jewel_0, price = 25, addCount = 430, baseCount = 100, end_time = VemuUtil.DateToStr(Clock.Now.AddHours(5)),
+            name = ProductCollection.Product_Jewel_0,
+            price = 25,
+            addCount = 430,
+            baseCount = 100,
+            end_time = VemuUtil.DateToStr(Clock.Now.AddHours(5)),
         });
         PreStart.Instance.VeMu_JewelMark(40);
         game.Popup<ViewTiny_NotEnoughJewel>();

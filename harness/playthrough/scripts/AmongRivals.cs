@@ -6,7 +6,8 @@ using static Playthrough;
 public static class AmongRivals
 {
     public static readonly Playthrough Script = new("rivals", "captain", "en", new Act(FishAContest), new Act(FetchThePrize),
-        new Act(MakeAFriend), new Act(SetARecord)) { Edition = "online" };
+        new Act(MakeAFriend), new Act(SetARecord))
+    { Edition = "online" };
 
     static void FishAContest(Session game)
     {
