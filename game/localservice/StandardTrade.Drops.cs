@@ -27,17 +27,25 @@ public partial class StandardTrade
     /// <summary>Hands over the drop of the last fish and shows it.</summary>
     public void JudgeGetDropItem()
     {
+        if (GiveDropItem() is not { } item)
+            return;
+        bool isDiscount = GameData.IsCoupon(item.m_strPropID) && User.ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit;
+        ShowDrop(item.m_strPropID, item.m_nCount, isDiscount ? User.CurCouponData?.strDiscountNum ?? "" : item.m_strAttr);
+    }
+
+    /// <summary>Hands it over unseen; null when the last fish had none.</summary>
+    public GeneralProp? GiveDropItem()
+    {
         if (UserInfo.m_lastFishRes is not { m_iDropItemCount: > 0, m_strDropItemID: not "" } reply)
         {
             Journal.Write("并没有奖励道具可以领取");
-            return;
+            return null;
         }
         var item = new GeneralProp { m_strPropID = reply.m_strDropItemID, m_nCount = reply.m_iDropItemCount };
         if (UserInfo.IsRodOrReel(item.m_strPropID))
             item.m_strAttr = PropCommon.GetRandomRodOption(PropCommon.GetPropStar(item.m_strPropID), 0, null, null, false);
         User.AddItem_Enhance(item);
-        bool isDiscount = GameData.IsCoupon(item.m_strPropID) && User.ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit;
-        ShowDrop(item.m_strPropID, reply.m_iDropItemCount, isDiscount ? User.CurCouponData?.strDiscountNum ?? "" : item.m_strAttr);
+        return item;
     }
 
     public void JudgeGotAKey(string strKeyId) => User.AddKeys(strKeyId, 1);

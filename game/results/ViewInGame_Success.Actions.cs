@@ -31,6 +31,7 @@ public partial class ViewInGame_Success
             return;
         m_bBtnEventLimit = true;
         using var trade = UserInfo.OneTrade();
+        GiveDropUnseen();
         if (m_btnNextForTut.Node.Active)
             _OnTutNext();
         else

@@ -13,7 +13,10 @@ public partial class ViewInGame_Success
 
     static ParticleEffManager Effects => InGameCoreCtrl.Instance.m_ParticleCtrl;
 
-    static bool HasDrop => _bTargetTypeIsSpecialItem || UserInfo.m_lastFishRes is { m_strDropItemID: not "", m_iDropItemCount: not 0 };
+    static bool HasDrop => !TUI_WorldSphere.sm_bTutorial && !TUI_WorldSphere.sm_bChallenge
+        && (_bTargetTypeIsSpecialItem || UserInfo.m_lastFishRes is { m_strDropItemID: not "", m_iDropItemCount: not 0 });
+
+    static PropAwardData? PrizeRow => GameData.ListPropAward.Find(row => row.PropID == Landed.m_strID);
 
     void BindDrop()
     {
@@ -33,7 +36,7 @@ public partial class ViewInGame_Success
     {
         TargetFishInfo.m_fMaxVirDist = TargetFishInfo.m_fMaxDist;
         RenwuSystemManager.Instance.UpdateOnFightingEnd();
-        if (TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || !HasDrop)
+        if (!HasDrop)
         {
             DropColliderEnable(false);
             return;
@@ -72,9 +75,20 @@ public partial class ViewInGame_Success
         UserInfo.Instance.CurCouponData = null;
     }
 
+    /// <summary>For whoever leaves before collecting it.</summary>
+    void GiveDropUnseen()
+    {
+        if (!m_btnDropCollider.Node.Active || !HasDrop)
+            return;
+        if (!_bTargetTypeIsSpecialItem)
+            StandardTrade.Instance.GiveDropItem();
+        else if (PrizeRow is { } row)
+            LitterPrize.RewardItem(LitterPrize.random(row));
+    }
+
     static void showPropAward()
     {
-        if (GameData.ListPropAward.Find(row => row.PropID == Landed.m_strID) is not { } row)
+        if (PrizeRow is not { } row)
             return;
         var prize = LitterPrize.random(row);
         bool allGiven = LitterPrize.RewardItem(prize);

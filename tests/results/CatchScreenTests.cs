@@ -11,6 +11,12 @@ public class CatchScreenTests
 
     static void Pays(ResData_TryFish fish) => (fish.m_iRewardExp, fish.m_iRewardGold, fish.m_fFishWeight) = (7, 420, 999);
 
+    static void CarriesCoupon(ResData_TryFish fish)
+    {
+        while (fish.m_strDropItemID == "")
+            StandardTrade.Instance.RandomDropItem(GameData.GetFish(Fish), out fish.m_strDropItemID, out fish.m_iDropItemCount);
+    }
+
     static void ExpectNextCast(Session game)
     {
         game.Until(() => Session.Match == STATE_INGAME.Ready && !Catch.Node.Active && !ViewMask.IsLock, seconds: 2);
@@ -47,6 +53,20 @@ public class CatchScreenTests
         Assert.Equal((gold + 420, keys + 1), (Player.m_nGold, Keys()));
 
         static int Keys() => Player.m_iBoxKey_Copper + Player.m_iBoxKey_Silver + Player.m_iBoxKey_King;
+    }
+
+    [Fact]
+    public void Closing_the_window_collects_what_the_catch_carries_once()
+    {
+        using var game = Start();
+        int coupons = Player.m_listCouponData.Count;
+        game.Land(Fish, CarriesCoupon);
+        game.Restart();
+        game.ClosePopups();
+        int energy = Player.m_nEnergy - 5;
+        game.Land(Boot);
+        game.Restart();
+        Assert.Equal((coupons + 1, true), (Player.m_listCouponData.Count, Player.m_nEnergy > energy));
     }
 
     [Fact]
@@ -180,11 +200,7 @@ public class CatchScreenTests
     {
         using var game = Start();
         int coupons = Player.m_listCouponData.Count;
-        game.Land(Fish, fish =>
-        {
-            while (fish.m_strDropItemID == "")
-                StandardTrade.Instance.RandomDropItem(GameData.GetFish(Fish), out fish.m_strDropItemID, out fish.m_iDropItemCount);
-        });
+        game.Land(Fish, CarriesCoupon);
         game.Strike(Key.Enter);
         game.Wait(1);
         game.Tap(ViewTiny_ItemShow.Instance.m_btnSure);
