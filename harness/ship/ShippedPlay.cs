@@ -33,6 +33,7 @@ public static class ShippedPlay
             Playthrough.Expect(!game.HasExited && took.Elapsed < patience, "the first lesson to end");
             Xdotool.Run($"{window.Way(ReelX, ReelY)}{taps} key Return");
         }
+        StartAgain(desktop, start.FileName);
         window.ClickClose();
 
         Playthrough.Expect(game.WaitForExit(Desktop.Patience) && game.ExitCode == 0, "an orderly end");
@@ -41,6 +42,20 @@ public static class ShippedPlay
         Playthrough.Expect(Fingerprint.Of(folder) == asUnpacked, "nothing written into the program's folder");
         Console.WriteLine($"The shipped game played its first lesson in {took.Elapsed.TotalSeconds:0} s.");
         return 0;
+    }
+
+    /// <summary>A second start only tells why it ends, in a message box: whoever has clicked an icon sees no terminal.</summary>
+    static void StartAgain(Desktop desktop, string program)
+    {
+        string box = Path.Combine(desktop.Home, "zenity"), told = box + ".told";
+        File.WriteAllText(box, $"#!/bin/sh\nprintf '%s\\n' \"$@\" > '{told}.part' && mv '{told}.part' '{told}'\n");
+        File.SetUnixFileMode(box, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        var start = new ProcessStartInfo(program, ["--language", "en"]) { RedirectStandardError = true };
+        start.Environment["PATH"] = $"{desktop.Home}:{start.Environment["PATH"]}";
+        var second = desktop.Start(start);
+        Playthrough.Expect(second.WaitForExit(Desktop.Patience) && second.ExitCode == 1, "a second start to end at once");
+        Playthrough.Expect(SpinWait.SpinUntil(() => File.Exists(told), Desktop.Patience), "a message box");
+        Playthrough.Expect(File.ReadAllText(told).Contains("The game is open already, in another window."), "it to tell that the game is open");
     }
 
     static string Unpack(string into)
