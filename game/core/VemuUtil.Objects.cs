@@ -70,6 +70,8 @@ public static partial class VemuUtil
         label.Text = localise ? LocalizationFish.Get(text, args) : text;
     public static void SetLblTime(Label label, string? date) => label.Text = ConvertCouponTimer(date);
 
+    public static T LoadAsset<T>(Bundle bundle, string name) where T : class => bundle.Get<T>(name);
+
     public static void Hide(Component? widget, bool hide)
     {
         if (widget != null)

@@ -23,7 +23,7 @@ public class HelperTests : FreshInterface
             ("y.z.csv", PathTools.ChangeExtension("y.z.txt", "csv")), (@"a\b", PathTools.ChangeToRight("a/b")),
             ("Assets/a/b", PathTools.ChangeToAssetPath(PathTools.ChangeToFilePath("Assets/a/b"))),
             (Md5OfAbc, NuUtil.HashToMD5Hex(NuUtil.CombineStr("a", "bc"))), (Md5OfAbc.ToUpperInvariant(), MD5_.getFileHash("abc", false)),
-            ("err", MD5_.getFileHash("/no/such/file", true)), ("6bG8", SecurityString.ToBase64("鱼")), ("鱼", SecurityString.FromBase64("6bG8")),
+            ("err", MD5_.getFileHash("/no/such/file", true)), ("鱼", NuUtil.Decode(NuUtil.Encode("鱼"))), ("6bG8", SecurityString.ToBase64("鱼")), ("鱼", SecurityString.FromBase64("6bG8")),
             (true, NuUtil.IsNumeric("12")), (false, NuUtil.IsNumeric("1.2")), (false, NuUtil.IsNumeric("")),
             (true, VemuUtil.bCompareToTime(evening, evening)), ("20260307", new JSONObject("""{"d":"2026/3/7 18:05:09"}""")["d"].safeDate8),
             (2.5, new JSONObject("[1,2.5]")[1].n), ("", new JSONObject("[1,2.5]")[2].str), (null, JSONObject.arr.GetField("a")), ("", JSONObject.obj.GetField("a")!.str),

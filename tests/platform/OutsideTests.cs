@@ -36,7 +36,7 @@ public class OutsideTests : FreshStage
         source.Play();
         Assert.False(source.IsPlaying);
 
-        Bundle.Load("Sound/AquaEffectSound", bundle => source.Clip = bundle!.Get<SoundClip>("d_Aquarium_handle"));
+        Bundle.Load("Sound/AquaEffectSound", bundle => source.Clip = VemuUtil.LoadAsset<SoundClip>(bundle!, "d_Aquarium_handle"));
         Stage.Step();
         source.Play();
         Stage.Step(75);

@@ -48,6 +48,21 @@ public class TweenFamilyTests : FreshStage
     }
 
     [Fact]
+    public void ATweenWorksOnAnotherWidgetUntilItIsSentBack()
+    {
+        var (own, other) = (node.Add<Shade>(), new Node("other").Add<Shade>());
+        var (alpha, colour, size) = (node.Add(new NuTweenAlpha { to = 0.5f }), node.Add(new NuTweenColor { to = Colour.Black }), node.Add(new NuTweenSize { to = new(7, 7) }));
+        var volume = node.Add(new NuTweenVolume { to = 0.5f, mPlayer = other.Node.Add<SoundSource>() });
+        alpha.mSprite = colour.mSprite = size.mSprite = other;
+        Array.ForEach<NuTweenBase>([colour, alpha, size, volume], tween => tween.ResetToEnd());
+        Assert.Equal((0.5f, 0, 7, 0.5f), (other.Alpha, other.Colour.R, other.Width, volume.mPlayer.Volume));
+        Assert.NotEqual((0.5f, 0, 7), (own.Alpha, own.Colour.R, own.Width));
+
+        Array.ForEach<Action>([alpha.ResetSprites, colour.ResetSprites, size.ResetSprites], sendBack => sendBack());
+        Assert.Equal([own, own, own], [alpha.mSprite, colour.mSprite, size.mSprite]);
+    }
+
+    [Fact]
     public void ACloneSharesEventsAndEventsCanBeRemoved()
     {
         List<string> heard = [];

@@ -30,6 +30,8 @@ public static class NuUtil
     public static string EncodeBase64(string text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
     /// <exception cref="FormatException">The text is not Base64.</exception>
     public static string DecodeBase64(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
+    public static string Encode(string text) => EncodeBase64(text);
+    public static string Decode(string text) => DecodeBase64(text);
     public static string md5(string text) => DataProtect.MakeMD5(Encoding.UTF8.GetBytes(text));
     public static string HashToMD5Hex(string text) => md5(text);
 

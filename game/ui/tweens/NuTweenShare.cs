@@ -9,20 +9,26 @@ public abstract class NuTweenShare : NuTweenValue<float>
     protected override bool IsAt(float end) => Math.Abs(Value - end) < Near;
 }
 
-/// <summary>Fades the widget on its node.</summary>
+/// <summary>Fades a widget.</summary>
 public class NuTweenAlpha : NuTweenShare
 {
+    /// <summary>The one on its own node, unless another is given.</summary>
+    public Widget mSprite { get => field != null ? field : field = Node.Get<Widget>(); set; }
+
     public float Alpha { get => mSprite.Alpha; set => mSprite.Alpha = value; }
 
     protected override float Value { get => Alpha; set => Alpha = value; }
 
-    Widget mSprite => field != null ? field : field = Node.Get<Widget>();
+    public void ResetSprites() => mSprite = null!;
 }
 
-/// <summary>Fades the sound source on its node.</summary>
+/// <summary>Fades a sound source.</summary>
 public class NuTweenVolume : NuTweenShare
 {
-    protected override float Value { get => Node.Get<SoundSource>().Volume; set => Node.Get<SoundSource>().Volume = value; }
+    /// <inheritdoc cref="NuTweenAlpha.mSprite"/>
+    public SoundSource mPlayer { get => field != null ? field : field = Node.Get<SoundSource>(); set; }
+
+    protected override float Value { get => mPlayer.Volume; set => mPlayer.Volume = value; }
 }
 
 /// <summary>Fills or empties the picture on its node. This one follows a curve that overshoots.</summary>
