@@ -77,10 +77,12 @@ public class SmallEffectTests : FreshInterface
     }
 
     [Fact]
-    public void AFlyInShowsOnlyWhatIsSwitchedOn()
+    public void AFlyInStandsWhereItIsPutAndShowsOnlyWhatIsSwitchedOn()
     {
         var gold = Resources.Make("UI/ITiny/Viewtiny_GetRewardAnimation", UI_Root.IViewTiny).Add<GiveGoldAnimation>();
+        (gold.InitPanelPosition, gold.InitScale_) = (new(7, 0, 0), new(2));
         gold.Init(5, null, null, false);
+        Assert.Equal((7, 2), (gold.Node.Position.X, gold.Node.Scale.X));
         (Action<bool> Set, string Part)[] switches =
             [(gold.SetParticleEff, "ParticleEffObj"), (gold.SetParticleEff_1, "ParticleEffObj_1"), (gold.SetInitAnim, "RewradItem_AtlaPic"), (gold.SetInitPic, "RewradItem_Pic")];
         foreach (bool show in (bool[])[true, false])

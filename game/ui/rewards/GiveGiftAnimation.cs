@@ -7,8 +7,8 @@ public abstract class GiveGiftAnimation : Component
     protected const float Beat = 0.2f;
     protected const float FlightTime = 0.6f;
 
-    /// <summary>Where it pops up. Set it before Init.</summary>
-    public Vector3 InitPanelPosition;
+    /// <summary>Where it pops up, and how large. Set them before Init.</summary>
+    public Vector3 InitPanelPosition, InitScale_ = Vector3.One;
 
     /// <summary>Where the picture flies to; where the amount appears, and where it rises to.</summary>
     protected Vector3 Position_RewardTo, Position_NumberFrom, Position_NumberTo;
@@ -27,11 +27,12 @@ public abstract class GiveGiftAnimation : Component
         RewardCountObj.Node.Get<Label>("CountLb").Text = $"{count:n0}";
         AnimationPic.Texture = RewardCountObj.Node.Get<Picture>("RewardItemTexture").Texture =
             Resources.Load<Texture>(IconManager.ICONPATH_ITEM + texturename);
-        Node.Position = InitPanelPosition;
-        Node.Scale = Vector3.One;
+        SetInitPos();
+        Node.Scale = InitScale_;
         StartRoutine(Play(sc ?? new()));
     }
 
+    public void SetInitPos() => Node.Position = InitPanelPosition;
     public void SetParticleEff(bool show) => ParticalEffObj.Active = show;
     public void SetParticleEff_1(bool show) => ParticalEffObj_1.Active = show;
     public void SetInitAnim(bool show) => AnimationSp.Node.Parent!.Active = show;
