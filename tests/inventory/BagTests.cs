@@ -292,6 +292,26 @@ public class BagTests
     }
 
     [Fact]
+    public void Every_blow_at_the_smith_counts_after_a_quest_has_rebuilt_the_rows()
+    {
+        using var game = Session.Boot("rich");
+        game.OpenBag();
+        var rod = Owned("Rod_0011_01")!;
+        int level = rod.m_nUpgrade;
+        game.Tap(game.OpenRow(rod.m_strPropID).m_btnUpgrade);
+        var smith = Popup<ViewTiny_Upgrade>(game);
+
+        Bag.RefreshRenwuShow();
+        for (int blow = 0; blow < 2; blow++)
+        {
+            game.Tap(smith.m_btnHigh.m_btn);
+            game.Wait(5);
+        }
+
+        Assert.Equal(level + 2, rod.m_nUpgrade);
+    }
+
+    [Fact]
     public void The_advice_after_a_lost_fish_opens_a_line_and_back_returns_to_the_loss()
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1);

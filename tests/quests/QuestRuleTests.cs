@@ -162,7 +162,7 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Q07003", "2", false, "打出 3 级连击", "2/3", "打出 3 次 3 级连击")]
+    [InlineData("Q07003", "2", false, "打出连击 x3", "2/3", "打出 3 次连击 x3")]
     [InlineData("Q06003", "", true, "和鱼周旋 20 秒以上", "1/1", "")]
     [InlineData("Q01001", "c", true, "钓鱼，什么鱼都行", "2/2", "今天钓 2 条鱼")]
     public void A_quest_reads_as_its_row_says(string id, string progress, bool complete, string desc, string goal, string line)
@@ -179,8 +179,9 @@ public sealed class QuestRuleTests : IDisposable
     [InlineData("aquarium", "buyit", "none", "买一个新鱼缸", "把 1 条鱼养起来")]
     [InlineData("rareup", "capture", "3", "钓 3 星以上的鱼", "钓 1 条 3 星以上的鱼")]
     [InlineData("raredown", "capture", "3", "钓 3 星以下的鱼", "钓 1 条 3 星以下的鱼")]
+    [InlineData("raredown", "capture", "1", "钓一星的鱼", "钓 1 条 1 星以下的鱼")]
     [InlineData("dragging", "success", "all", "左右甩竿成功", "左右甩竿 1 次")]
-    [InlineData("stun", "success", "all", "把鱼拉晕", "把 1 条鱼拉晕")]
+    [InlineData("stun", "success", "all", "力气满了，往上一划", "满力往上划 1 次")]
     [InlineData("equip", "equipit", "Rod_9999_01", "用上任意渔具", "")]
     [InlineData("playgold", "success", "", "去金币店换金币", "")]
     [InlineData("sellfish", "success", "", "卖鱼", "")]

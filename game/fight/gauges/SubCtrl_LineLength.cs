@@ -19,6 +19,8 @@ public sealed class SubCtrl_LineLength : Component
     public Node m_sprScreenAnim, m_sprScreenAnimY;
     /// <summary>Explains the two numbers at the first casts.</summary>
     public Node m_goDistanceHint;
+    /// <summary>Says what helps when the line runs out. A lesson has its own words for it.</summary>
+    public Node m_goKeepReeling;
     public Colour m_colourNear, m_colourLast;
 
     LINE_STYLE m_eLineStyle;
@@ -105,6 +107,7 @@ public sealed class SubCtrl_LineLength : Component
         m_lblCurrLine.Colour = last ? m_colourLast : warns ? m_colourNear : Colour.White;
         m_sprScreenAnim.Active = last;
         m_sprScreenAnimY.Active = warns && !last;
+        m_goKeepReeling.Active = warns && !m_goDistanceHint.Active && !TUI_WorldSphere.sm_bTutorial;
         if (warns && !lblAnima.Playing && m_eLineStyle == LINE_STYLE.Nil)
             lblAnima.Play();
 

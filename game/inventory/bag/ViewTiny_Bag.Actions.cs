@@ -84,6 +84,9 @@ public partial class ViewTiny_Bag
         Play(UI_SOUND.GoUI);
         if (m_viewUpgrade == null)
             m_viewUpgrade = ViewTiny_Upgrade.Instance;
+        // A quest that ends at the smith's rebuilds the rows, and leaves this item's data behind.
+        if (UserInfo.Instance.GetProp(data.m_nPropUID) is { } owned)
+            data.RefreshMyBagItem(owned);
         m_viewUpgrade.RefreshData(data.m_viewItemType == BagViewItemType.Rod, data);
         m_viewUpgrade.ActRefresh = () =>
         {

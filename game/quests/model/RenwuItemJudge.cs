@@ -75,7 +75,7 @@ public class RenwuItemJudge : SingletonClass<RenwuItemJudge>
             (QuestType_MeterInside, QuestCondition_Catch) => Text(any ? "_QuestTarget_MeterInside" : "_QuestTarget_MeterInsideNamed", distance, name),
             (QuestType_MeterOutside, QuestCondition_Catch) => Text(any ? "_QuestTarget_MeterOutside" : "_QuestTarget_MeterOutsideNamed", distance, name),
             (QuestType_RareUp, QuestCondition_Catch) => Text("_QuestTarget_RareUp", target),
-            (QuestType_RareDown, QuestCondition_Catch) => Text("_QuestTarget_RareDown", target),
+            (QuestType_RareDown, QuestCondition_Catch) => Text(target == "1" ? "_QuestTarget_RareLowest" : "_QuestTarget_RareDown", target),
             (QuestType_SecOver, QuestCondition_Catch) => Text(any ? "_QuestTarget_SecondUp" : "_QuestTarget_SecondUpNamed", goal, name),
             (QuestType_SecUnder, QuestCondition_Catch) => Text(any ? "_QuestTarget_SecondDown" : "_QuestTarget_SecondDownNamed", goal, name),
             (QuestType_Dragging, QuestCondition_Success) => Text("_QuestTarget_Skill"),

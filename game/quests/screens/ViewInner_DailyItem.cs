@@ -38,7 +38,8 @@ public class ViewInner_DailyItem : Component
         (m_iconPreSpr.SpriteName, string word) = LookOf(daily.Data.m_strCategory);
         _reward.Node.Active = !claimed;
         _reward.SetText(waits ? "Daily_Get" : word);
-        _reward.Sprite.SpriteName = waits ? "parts/btn-s-claim" : LeadsToGoldShop ? "parts/btn-s-secondary" : "parts/btn-s-disabled";
+        // The other running quests lead nowhere: bare words, so that nobody clicks them.
+        _reward.Sprite.SpriteName = waits ? "parts/btn-s-claim" : LeadsToGoldShop ? "parts/btn-s-secondary" : "";
         _reward.m_strPress = waits || LeadsToGoldShop ? _reward.Sprite.SpriteName + "-pressed" : "";
     }
 
