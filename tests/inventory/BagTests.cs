@@ -301,7 +301,7 @@ public class BagTests
         game.Tap(game.OpenRow(rod.m_strPropID).m_btnUpgrade);
         var smith = Popup<ViewTiny_Upgrade>(game);
 
-        Bag.RefreshRenwuShow();
+        Bag.RefreshViewChange();
         for (int blow = 0; blow < 2; blow++)
         {
             game.Tap(smith.m_btnHigh.m_btn);
