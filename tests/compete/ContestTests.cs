@@ -114,7 +114,7 @@ public class ContestTests() : AmongPartners(language: "en")
         // His quarter of an hour is over, and its prizes are being worked out.
         Contest.Resume(Contest.Now.AddMinutes(-20));
         var late = Open(open);
-        Assert.Equal(("Weighing…", "100", "Rank 2 to 10"), (late.m_btnGoIt.Text.Text, late.m_prizes[0].m_lblJewels.Text, late.m_lblRanks[1].Text));
+        Assert.Equal(("Weighing…", "100", "From rank 2"), (late.m_btnGoIt.Text.Text, late.m_prizes[0].m_lblJewels.Text, late.m_lblRanks[1].Text));
         game.TapAndSettle(late.m_btnShowNomal);
         Assert.True(late.m_objNomal.Active && !late.m_objInfo.Active);
         partners.Next("getTitle", Fault.Refuse);

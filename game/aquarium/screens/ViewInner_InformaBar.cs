@@ -2,7 +2,8 @@
 public sealed class ViewInner_InformaBar : GrowthDisplay
 {
     public Label nameLabel, placeLabel, dateLabel, weightLabel, m_lblPercent;
-    public Sprite m_sprGrade;
+    /// <summary>The currency on the button shows what a sale brings.</summary>
+    public Sprite m_sprGrade, m_sprSell;
     public ItemStar m_stars;
     /// <summary>The words before the time that is left.</summary>
     public Node m_goTimeTitle;
@@ -39,6 +40,7 @@ public sealed class ViewInner_InformaBar : GrowthDisplay
     protected override void ShowPercent(int percent)
     {
         m_lblPercent.Write($"{percent}%");
+        m_sprSell.SpriteName = iconSp.SpriteName;
         m_goTimeTitle.Active = percent < UserAquaData.FullyGrown;
     }
 

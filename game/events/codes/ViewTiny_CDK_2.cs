@@ -80,16 +80,21 @@ public sealed class ViewTiny_CDK_2 : GiftCodeEntry
     }
 
     /// <summary>The answer is taken also after the settings have closed, for the code is spent by then.</summary>
-    void KZ_CDK(string code) => Web.Get(GiftCodes.AddressFor(GiftCodes.Content(code, _uid).Insert(1, " ")), (arrived, reply) =>
+    void KZ_CDK(string code)
     {
-        var answer = arrived ? GiftCodes.Read(reply, needsResult: true) : null;
-        if (!arrived)
-            PopDiag(NoAnswer);
-        else if (GiftCodes.Refusal(answer?.state) is { } reason)
-            PopDiag(reason);
-        else if (answer?.state == DataKZCDK.Redeemed)
-            GiveAll(answer.reward);
-    });
+        ViewMask.LockCircle(true);
+        Web.Get(GiftCodes.AddressFor(GiftCodes.Content(code, _uid).Insert(1, " ")), (arrived, reply) =>
+        {
+            ViewMask.LockCircle(false);
+            var answer = arrived ? GiftCodes.Read(reply, needsResult: true) : null;
+            if (!arrived)
+                PopDiag(NoAnswer);
+            else if (GiftCodes.Refusal(answer?.state) is { } reason)
+                PopDiag(reason);
+            else if (answer?.state == DataKZCDK.Redeemed)
+                GiveAll(answer.reward);
+        });
+    }
 
     /// <summary>The code is good once, so its lines reach the disk together.</summary>
     void GiveAll(string reward)

@@ -74,6 +74,8 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
             _SuccessPay_SDKLocal(orderId);
         else
         {
+            if (state == PayInfo.Failed)
+                CommonUIReminder.ShowCommonMark("_PayError_Refused");
             _FindPayResult(orderId);
             DelFailOrderInfoById(orderId);
         }
