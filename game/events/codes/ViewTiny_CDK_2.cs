@@ -82,10 +82,11 @@ public sealed class ViewTiny_CDK_2 : GiftCodeEntry
     /// <summary>The answer is taken also after the settings have closed, for the code is spent by then.</summary>
     void KZ_CDK(string code)
     {
-        ViewMask.LockCircle(true);
+        m_sure.isEnabled = false;
         Web.Get(GiftCodes.AddressFor(GiftCodes.Content(code, _uid).Insert(1, " ")), (arrived, reply) =>
         {
-            ViewMask.LockCircle(false);
+            if (this != null)
+                m_sure.isEnabled = true;
             var answer = arrived ? GiftCodes.Read(reply, needsResult: true) : null;
             if (!arrived)
                 PopDiag(NoAnswer);
