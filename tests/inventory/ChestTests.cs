@@ -13,7 +13,6 @@ public sealed class ChestTests : IDisposable
 
     static void TakeKeys() => Player.m_iBoxKey_King = Player.m_iBoxKey_Silver = Player.m_iBoxKey_Copper = 0;
 
-
     [Theory]
     [InlineData(ChestType.King, true, 0, 0)]
     [InlineData(ChestType.Silver, true, 0, 0)]
@@ -80,6 +79,17 @@ public sealed class ChestTests : IDisposable
         game.Tap(game.WatchTenDraws().m_btnJudge);
         game.Popup<ViewTiny_Chest>();
         Assert.Equal((before - first - second, 3, 38), (purse(), Purse.Keys, ViewTiny_Chest.ChestOpenNum(chest)));
+    }
+
+    [Fact]
+    public void TheLastCopperKeyOffersNoFurtherDraw()
+    {
+        Player.m_iBoxKey_Copper = 2;
+        game.Tap(game.OpenChests(ChestType.Copper).m_btnBuy1.m_btn);
+        var first = game.Popup<PrizePopup>();
+        game.Tap(first.m_btnAgain);
+        game.Until(() => first == null);
+        Assert.False(game.Popup<PrizePopup>().m_btnAgain.Node.Active);
     }
 
     [Fact]

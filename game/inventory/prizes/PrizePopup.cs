@@ -66,5 +66,10 @@ public abstract class PrizePopup : IView_Tiny
         m_btnMain.Node.Active = false;
         m_ICON.SpriteName = chest.PaysWithKey ? chest.KeyId : chest.Currency;
         m_Price.Text = chest.PaysWithKey ? $"x{chest.Keys()}" : $"{screen.iPrice1:n0}";
+        if (!chest.PaysWithKey || chest.Keys() > 0)
+            return;
+        // That was the last key.
+        m_btnAgain.Node.Active = false;
+        m_btnKeep.Node.Position = Vector3.Zero;
     }
 }
