@@ -3,6 +3,8 @@ public sealed class SubCtrl_LineLength : Component
 {
     /// <summary>Shares of the line that are left.</summary>
     const float YellowShare = 0.2f, RedShare = 0.1f;
+    /// <summary>A fish can take the last fifth within a second. Beginners are told while it still helps.</summary>
+    const float AdviceShare = 0.45f;
     const float GlitterSeconds = 0.5f, GlitterPausePerMetre = 0.01f;
     const float PeakScale = 7, PumpedScale = 3.5f, SwellRate = 54, SettleRate = 45, ShrinkRate = 10, HomingRate = 13;
     const int CastsWithHint = 3;
@@ -107,7 +109,7 @@ public sealed class SubCtrl_LineLength : Component
         m_lblCurrLine.Colour = last ? m_colourLast : warns ? m_colourNear : Colour.White;
         m_sprScreenAnim.Active = last;
         m_sprScreenAnimY.Active = warns && !last;
-        m_goKeepReeling.Active = warns && !m_goDistanceHint.Active && !TUI_WorldSphere.sm_bTutorial;
+        m_goKeepReeling.Active = share < AdviceShare && UserInfo.IsBeginner && !m_goDistanceHint.Active && !TUI_WorldSphere.sm_bTutorial;
         if (warns && !lblAnima.Playing && m_eLineStyle == LINE_STYLE.Nil)
             lblAnima.Play();
 
