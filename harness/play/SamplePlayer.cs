@@ -27,6 +27,15 @@ public static class SamplePlayer
         new FileSet(saves).Write(UserInfo.RecordFiles.Where(sample.IsExists).ToDictionary(file => file, file => sample[file].ToString()));
     }
 
+    /// <summary>The record in a file of a save, as it stands on disk.</summary>
+    /// <param name="path">The whole path: the save may be another home's.</param>
+    public static T Saved<T>(string path) where T : StandardDataBase, new()
+    {
+        var record = new T();
+        record.DataSetFromJson(new JSONObject(DataProtect.DecryptTextStr(File.ReadAllText(path))!));
+        return record;
+    }
+
     static JSONObject Read(string name) => Names.Contains(name)
         ? new JSONObject(File.ReadAllText(House.At($"{Folder}/{name}.json")))
         : throw new ArgumentException($"There is no sample player '{name}'. There are: {string.Join(", ", Names)}.");

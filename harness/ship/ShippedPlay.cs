@@ -70,8 +70,6 @@ public static class ShippedPlay
         string saves = Path.Combine(home, Shipping.Name);
         if (!Directory.Exists(saves) || Directory.GetFiles(saves, UserInfo._strSaveFileName_Main, SearchOption.AllDirectories) is not [var file])
             return false;
-        var player = new SaveData_UserInfo();
-        player.DataSetFromJson(new JSONObject(DataProtect.DecryptTextStr(File.ReadAllText(file))!));
-        return player.m_listFirstEnter.Exists(mark => mark is { m_strID: "basetut", m_strValue: "1" });
+        return SamplePlayer.Saved<SaveData_UserInfo>(file).m_listFirstEnter.Exists(mark => mark is { m_strID: "basetut", m_strValue: "1" });
     }
 }

@@ -5,7 +5,7 @@ public class HelperTests : FreshInterface
     static readonly DateTime evening = new(2026, 3, 7, 18, 5, 9);
 
     [Fact]
-    public void TextsAndNumbers()
+    public void Texts_and_numbers()
     {
         long unix = new DateTimeOffset(evening).ToUnixTimeSeconds();
         TCommonFunc.SplitMD5FileContent(TCommonFunc.MergeMD5FileContent("day", "a__b"), out string date, out string content);
@@ -37,7 +37,7 @@ public class HelperTests : FreshInterface
     [InlineData(PlayPlatform.Android, "^jar:file://.+!/assets/Fishes/a$", "file://")]
     [InlineData(PlayPlatform.IOS, "^file://.+/Raw/Fishes/a$", "file://")]
     [InlineData(PlayPlatform.Editor, "^File:///.+/bundles/Fishes/a$", "File:///")]
-    public void EachPlatformSpellsItsAddresses(PlayPlatform platform, string packaged, string scheme)
+    public void Each_platform_spells_its_addresses(PlayPlatform platform, string packaged, string scheme)
     {
         Edition.Current = new() { platform = platform };
         Assert.Matches(packaged, FilePath.GetFileURL(EFileVersion.Packet, FileType.Fishes, "a", false));
@@ -46,7 +46,7 @@ public class HelperTests : FreshInterface
     }
 
     [Fact]
-    public void FilesAreCopiedButDeletedOnlyInThePlayersFolder()
+    public void Files_are_copied_but_deleted_only_in_the_players_folder()
     {
         string outside = Directory.CreateTempSubdirectory().FullName, own = outside + "/own";
         try
@@ -65,7 +65,7 @@ public class HelperTests : FreshInterface
     }
 
     [Fact]
-    public void NodesAreFoundAndChanged()
+    public void Nodes_are_found_and_changed()
     {
         var top = new Node("top", UI_Root.IViewTiny) { Position = new(10, 0, 0) }.Add<Label>().Node;
         var leaf = new Node("leaf", new Node("between", new Node("branch", top)));
@@ -96,7 +96,7 @@ public class HelperTests : FreshInterface
     }
 
     [Fact]
-    public void OnlySetLayerRecursivelyReachesWhatIsSwitchedOff()
+    public void Only_set_layer_recursively_reaches_what_is_switched_off()
     {
         var top = new Node("top");
         Node[] below = [new("awake", top), new("asleep", top)];
@@ -118,7 +118,7 @@ public class HelperTests : FreshInterface
     }
 
     [Fact]
-    public void AGleamIsDrawnOnceBeyondItsEndAndStartsOver()
+    public void A_gleam_is_drawn_once_beyond_its_end_and_starts_over()
     {
         var gleam = new Node("gleam").Add(new FlashMove { speed = 10 * Clock.StepsPerSecond, fromPos = new(20, 3, 0), toPos = new(5, 0, 0) });
         var places = Enumerable.Range(0, 4).Select(_ =>
@@ -130,7 +130,7 @@ public class HelperTests : FreshInterface
     }
 
     [Fact]
-    public void ThreeFishAreDrawnFromTwoNeighbouringRarities()
+    public void Three_fish_are_drawn_from_two_neighbouring_rarities()
     {
         for (int draw = 0; draw < 30; draw++)
         {
@@ -142,7 +142,7 @@ public class HelperTests : FreshInterface
     }
 
     [Fact]
-    public void AnObserverReportsEachChangeOnce()
+    public void An_observer_reports_each_change_once()
     {
         var (buoy, heard) = (new Buoy(), new List<object>());
         var lookout = new Lookout(buoy);

@@ -11,7 +11,7 @@ public class ScreenFitTests : FreshInterface
     [InlineData(768, 1024, Aspect_Higher, 720, false)]
     [InlineData(1080, 2159, Aspect_Full, 480, false)]
     [InlineData(1080, 2160, Aspect_Full, 480, true)]
-    public void ScreensAreSortedByTheirShape(int width, int height, FitOption option, int ipadWidth, bool notch)
+    public void Screens_are_sorted_by_their_shape(int width, int height, FitOption option, int ipadWidth, bool notch)
     {
         FitMode.DecideFitMode(width, height);
         Assert.Equal((option, ipadWidth, notch), (FitMode.eFitOption, FitMode.m_iIpadWidth, DeviceInfo.isLiuHai(width, height)));
@@ -23,7 +23,7 @@ public class ScreenFitTests : FreshInterface
     }
 
     [Fact]
-    public void HelpersChangeOnlyTheirAxes()
+    public void Helpers_change_only_their_axes()
     {
         var picture = new Node("ground") { Position = new(1, 2, 3) }.Add<Picture>();
         FitMode.FitPosXY(picture.Node, 4, 5);
@@ -42,7 +42,7 @@ public class ScreenFitTests : FreshInterface
     [InlineData(1200, 0, true, 82)]
     [InlineData(1200, 1, false, 82)]
     [InlineData(1200, 2, false, 142)]
-    public void ATallScreenIsShadedUntilTheStoreHasAnswered(int height, int answer, bool shaded, int lift)
+    public void A_tall_screen_is_shaded_until_the_store_has_answered(int height, int answer, bool shaded, int lift)
     {
         Screen.Shape = 540f / height;
         Screen.Fit(540, height);

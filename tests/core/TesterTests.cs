@@ -3,7 +3,7 @@ using Partner;
 public class TesterTests
 {
     [Fact]
-    public void APlayerSeesNoPanelAndKeepsTenLogs()
+    public void A_player_sees_no_panel_and_keeps_ten_logs()
     {
         using var game = Session.Boot();
         Assert.Null(Stage.First<DebugPanel>(inactiveToo: true));
@@ -22,7 +22,7 @@ public class TesterTests
     }
 
     [Fact]
-    public void ATesterChoosesFishAndPace()
+    public void A_tester_chooses_fish_and_pace()
     {
         using var game = Session.Boot(SamplePlayer.Newcomer, new Edition { name = "beta", beta = true });
         Assert.Equal((1000, 3000), ((int)UserInfo.UserData.m_nJewel, (int)UserInfo.UserData.m_nGold));
@@ -50,7 +50,7 @@ public class TesterTests
     }
 
     [Fact]
-    public void ATesterSendsAndDeletesLogs()
+    public void A_tester_sends_and_deletes_logs()
     {
         using var partners = Partners.Start("beta", edition => edition with { gmTitles = ["gm "] });
         using var game = Session.Boot("rich", partners);
@@ -83,7 +83,7 @@ public class TesterTests
     [Theory]
     [InlineData("online", "setSystemUiVisibility vibrate VibratePattern vibrateCancel vibrateCancel")]
     [InlineData("ios", "")]
-    public void OnlyAndroidShakesAndHidesItsBars(string edition, string calls)
+    public void Only_Android_shakes_and_hides_its_bars(string edition, string calls)
     {
         using var partners = Partners.Start(edition);
         using var game = Session.Boot("rich", partners);

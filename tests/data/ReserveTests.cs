@@ -1,7 +1,7 @@
 public class ReserveTests
 {
     [Fact]
-    public void LookUpsAndFormulas()
+    public void Look_ups_and_formulas()
     {
         using var game = Session.Boot("rich");
         var (rival, fish) = (GameData.GetNpcDmgData(1)!, UserInfo.UserData.m_listRecord[0]);
@@ -43,7 +43,7 @@ public class ReserveTests
     }
 
     [Fact]
-    public void QuestionsAboutTackleAndPlace()
+    public void Questions_about_tackle_and_place()
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1);
         const PropType Rod = PropType.PT_Rod;
@@ -79,7 +79,7 @@ public class ReserveTests
     }
 
     [Fact]
-    public void ModelsAndIconsLoadByTheirOwnWays()
+    public void Models_and_icons_load_by_their_own_ways()
     {
         using var game = Session.Boot();
         var viewer = Resources.Make("UI/Debug/AssetBundleForFish", UiRoot.Current.Node).Get<AssetBundleForFish>();
@@ -110,7 +110,7 @@ public class ReserveTests
         {"m1":100,"m2":1,"m3":2,"m4":3,"m5":5000000000,"m6":"a","m7":4,"m8":5,"m9":"b","m10":6,"m11":7,"m12":8,"m13":9,"m14":"c","m15":10,
         "m16":[{"t1":"d","t2":1,"t3":"","t4":2,"t5":3,"t6":4}]}
         """)]
-    public void AnswersSurviveJson(Type type, string text)
+    public void Answers_survive_json(Type type, string text)
     {
         var (answer, written) = ((StandardDataBase)Activator.CreateInstance(type)!, JSONObject.obj);
         answer.DataSetFromJson(new(text));
@@ -119,7 +119,7 @@ public class ReserveTests
     }
 
     [Fact]
-    public void TheTitleTellsWhatIsLoaded()
+    public void The_title_tells_what_is_loaded()
     {
         using var game = Session.Boot();
         var title = Resources.Make("UI/Common/View_GameStartLoading", UiRoot.Current.Node).Get<View_GameStartLoading>();
@@ -134,7 +134,7 @@ public class ReserveTests
     [Theory]
     [InlineData(SCENE_PROC.InGame, 39)]
     [InlineData(SCENE_PROC.Aquarium, 2)]
-    public void TheOptionsVolumesReachTheSourcesOfALevel(SCENE_PROC level, int sources)
+    public void The_options_volumes_reach_the_sources_of_a_level(SCENE_PROC level, int sources)
     {
         using var game = Session.Boot();
         var (owner, sounds) = (new Node("sounds"), new VoiceCtrl_Etc());

@@ -18,7 +18,7 @@ public class TextTests : FreshStage
     }
 
     [Fact]
-    public void WithoutTextsEveryKeyStandsForItself()
+    public void Without_texts_every_key_stands_for_itself()
     {
         Assert.Equal("Lv{0}", LocalizationFish.Get("Lv{0}", 7));
         Lang.eLan = (Language)5;
@@ -60,7 +60,7 @@ public class TextTests : FreshStage
     [InlineData("zh-Hant-TW", Language.Lan_ChineseTrandition)]
     [InlineData("zh", Language.Lan_ChineseTrandition)]
     [InlineData("fr-FR", Language.Lan_Chinese)]
-    public void AnIPhonesLanguageIsTakenUnlessThePlayerHasChosen(string tag, Language taken)
+    public void An_iPhones_language_is_taken_unless_the_player_has_chosen(string tag, Language taken)
     {
         var phone = new Node("phone").Add<AppleLanguage>();
         Lang.eLan = Language.Lan_Indonesia;

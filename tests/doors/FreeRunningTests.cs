@@ -78,25 +78,19 @@ public class FreeRunningTests : FreshStage
     [Fact]
     public void A_flood_closes_the_socket()
     {
-        var line = Connect();
+        Connect();
         Serve(request => Frames(request, 1, 2 * SocketLine.MostWaiting), thenCut: false);
-        Assert.True(SpinWait.SpinUntil(() => line.FramesArrived >= SocketLine.MostWaiting, TimeSpan.FromSeconds(20)));
-        Thread.Sleep(100);
+        AwaitHangUp();
         StepUntil(() => told.Contains("closed"));
         Assert.Equal(SocketLine.MostWaiting, told.Count(word => word == "1"));
     }
 
-    SocketLine Connect()
+    void Connect() => new SocketLine("ws://" + Place)
     {
-        var line = new SocketLine("ws://" + Place)
-        {
-            Opened = () => told.Add("opened"),
-            Received = message => told.Add($"{message.Length}"),
-            Closed = _ => told.Add("closed"),
-        };
-        line.Connect();
-        return line;
-    }
+        Opened = () => told.Add("opened"),
+        Received = message => told.Add($"{message.Length}"),
+        Closed = _ => told.Add("closed"),
+    }.Connect();
 
     void Serve(Func<string, byte[]> answer, bool thenCut)
     {
@@ -107,6 +101,19 @@ public class FreeRunningTests : FreshStage
         caller.Client.Send(reply, SocketFlags.None, out var error);
         if (thenCut && error == SocketError.Success)
             caller.Close();
+    }
+
+    /// <summary>Until the other end has gone, which needs no step of the game.</summary>
+    void AwaitHangUp()
+    {
+        var caller = callers[^1].Client;
+        caller.ReceiveTimeout = 20_000;
+        try
+        {
+            while (caller.Receive(new byte[64]) > 0)
+                continue;
+        }
+        catch (SocketException gone) { Assert.NotEqual(SocketError.TimedOut, gone.SocketErrorCode); }
     }
 
     static byte[] Reply(byte[] body, int length) => [.. Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {length}\r\n\r\n"), .. body];

@@ -83,7 +83,7 @@ public sealed class FightMathsTests : LoadedPlayer
     [InlineData(0.6f, GAME_MODE.Normal, 20 + 0.02f * ((0.5f + 2 + 1) * 100 + 0.1f * 300))]
     [InlineData(0.61f, GAME_MODE.Normal, 20 + 0.02f * ((0.5f + 2) * 100 + (4 - 1) * 200 + 0.1f * 300))]
     [InlineData(0.6f, GAME_MODE.Other, 20 + 0.02f * ((0.5f + 2 + 1) * 100 + 0.4f * 300))]
-    public void DamageCountsWaterSizeAndDrinks(float length, GAME_MODE mode, float damage)
+    public void Damage_counts_water_size_and_drinks(float length, GAME_MODE mode, float damage)
     {
         Assert.True(MapInfo.IsLakeWater);
         var set = EquipInfo.GetCurEquip;
@@ -99,7 +99,7 @@ public sealed class FightMathsTests : LoadedPlayer
     }
 
     [Fact]
-    public void OnlyUnbrokenOverloadCountsTowardsASnap()
+    public void Only_unbroken_overload_counts_towards_a_snap()
     {
         TargetFishInfo.m_eCycleState = Fighting2StepCycle;
         SetTension(99);
@@ -115,7 +115,7 @@ public sealed class FightMathsTests : LoadedPlayer
     [Theory]
     [InlineData(Reeling, true)]
     [InlineData(Reeling * 7, false)]
-    public void AGentleEntryIntoThePowerZoneIsPraisedOnce(float angle, bool praised)
+    public void A_gentle_entry_into_the_power_zone_is_praised_once(float angle, bool praised)
     {
         TargetFishInfo.m_eCycleState = Fighting2StepCycle;
         SetTension(88);
@@ -128,7 +128,7 @@ public sealed class FightMathsTests : LoadedPlayer
     }
 
     [Fact]
-    public void ASlackLineIgnoresTheReel()
+    public void A_slack_line_ignores_the_reel()
     {
         (EquipInfo.m_bLoseTens, EquipInfo.m_fLoseTensVal) = (true, 20);
         FightingUtil.UpdatePull(Reeling);

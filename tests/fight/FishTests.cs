@@ -32,7 +32,7 @@ public sealed class FishTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstRunBeginsWhereTheCastEnded()
+    public void The_first_run_begins_where_the_cast_ended()
     {
         game.Hook(Carp, grade: 4);
         game.Step();
@@ -45,7 +45,7 @@ public sealed class FishTests : IDisposable
     }
 
     [Fact]
-    public void AJumpTakesTheTimesThatTheTablesCountOn()
+    public void A_jump_takes_the_times_that_the_tables_count_on()
     {
         game.Hook(Carp);
         game.Tame();
@@ -61,7 +61,7 @@ public sealed class FishTests : IDisposable
     [Theory]
     [InlineData(true, FIGHTING_LOOPSTATE.TempGroggyCycle)]
     [InlineData(false, FIGHTING_LOOPSTATE.JerkingFail1Cycle, FIGHTING_LOOPSTATE.JerkingFail2Cycle, FIGHTING_LOOPSTATE.Fighting2StepCycle)]
-    public void ACloseJumpOpensTheMomentForASidewaysPull(bool pulled, params FIGHTING_LOOPSTATE[] after)
+    public void A_close_jump_opens_the_moment_for_a_sideways_pull(bool pulled, params FIGHTING_LOOPSTATE[] after)
     {
         game.Hook(Carp);
         game.Tame();
@@ -85,7 +85,7 @@ public sealed class FishTests : IDisposable
     }
 
     [Fact]
-    public void AModelWithoutClipsOrMouthJumpsAndIsLanded()
+    public void A_model_without_clips_or_mouth_jumps_and_is_landed()
     {
         HookBareModel();
         Jump();
@@ -98,7 +98,7 @@ public sealed class FishTests : IDisposable
     }
 
     [Fact]
-    public void AModelWithoutClipsGetsAway()
+    public void A_model_without_clips_gets_away()
     {
         HookBareModel();
         InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
@@ -106,7 +106,7 @@ public sealed class FishTests : IDisposable
     }
 
     [Fact]
-    public void AFishIsLandedWithTheTiltSettingOnAndNoTuningRow()
+    public void A_fish_is_landed_with_the_tilt_setting_on_and_no_tuning_row()
     {
         UserInfo.SetData.m_bAccel = true;
         game.Aim();
@@ -122,7 +122,7 @@ public sealed class FishTests : IDisposable
     }
 
     [Fact]
-    public void TheFishIsHungUpEvenWhenTheFlashNeverEnds()
+    public void The_fish_is_hung_up_even_when_the_flash_never_ends()
     {
         game.Hook(Carp);
         game.DrawIn();
@@ -136,7 +136,7 @@ public sealed class FishTests : IDisposable
     [InlineData(Carp, 20, 2)]
     [InlineData(Carp, 0, 0)]
     [InlineData("Key_01_01_01", 20, 1)]
-    public void ALostFishTeasesBeforeTheFailureShows(string id, int odds, int leaps)
+    public void A_lost_fish_teases_before_the_failure_shows(string id, int odds, int leaps)
     {
         game.Hook(id);
         game.Tame();
@@ -156,7 +156,7 @@ public sealed class FishTests : IDisposable
     }
 
     [Fact]
-    public void APausedFishGoesOnWithItsJumpAndItsHitPoints()
+    public void A_paused_fish_goes_on_with_its_jump_and_its_hit_points()
     {
         game.Hook(Carp);
         game.Tame();
@@ -178,7 +178,7 @@ public sealed class FishTests : IDisposable
     }
 
     [Fact]
-    public void EveryCatchHangsBetweenTheTopBarAndTheInfoBlock()
+    public void Every_catch_hangs_between_the_top_bar_and_the_info_block()
     {
         foreach (var row in GameData.m_dicFish.Values.DistinctBy(row => row.m_strModel))
         {

@@ -19,7 +19,7 @@ public sealed class ChestTests : IDisposable
     [InlineData(ChestType.Copper, true, 0, 0)]
     [InlineData(ChestType.King, false, 0, 60)]
     [InlineData(ChestType.Silver, false, 10_000, 0)]
-    public void OneDrawIsOnDiskWithItsPriceWhenItIsShown(ChestType chest, bool byKey, int gold, int jewels)
+    public void One_draw_is_on_disk_with_its_price_when_it_is_shown(ChestType chest, bool byKey, int gold, int jewels)
     {
         if (!byKey)
             TakeKeys();
@@ -37,7 +37,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void OnceMoreTakesTheShownPriceAndNoOtherWayOutDraws()
+    public void Once_more_takes_the_shown_price_and_no_other_way_out_draws()
     {
         var pier = game.OpenChests();
         game.Tap(pier.m_btnBuy1.m_btn);
@@ -62,7 +62,7 @@ public sealed class ChestTests : IDisposable
     [Theory]
     [InlineData(ChestType.King, 540, 432)]
     [InlineData(ChestType.Silver, 90_000, 90_000)]
-    public void TenDrawsAndTenMoreCountAsTwoOpensAndLeaveTheKeys(ChestType chest, int first, int second)
+    public void Ten_draws_and_ten_more_count_as_two_opens_and_leave_the_keys(ChestType chest, int first, int second)
     {
         var purse = ChestKind.Of(chest).Purse;
         int before = purse();
@@ -82,7 +82,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void TheLastCopperKeyOffersNoFurtherDraw()
+    public void The_last_copper_key_offers_no_further_draw()
     {
         Player.m_iBoxKey_Copper = 2;
         game.Tap(game.OpenChests(ChestType.Copper).m_btnBuy1.m_btn);
@@ -93,7 +93,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void ARodFromTheChestOffersTheNextDraw()
+    public void A_rod_from_the_chest_offers_the_next_draw()
     {
         GameData.GetBoxData_King(Player.m_nLevel).m_listItem.RemoveAll(entry => !UserInfo.IsRodOrReel(entry.m_strItemID));
         game.Tap(game.OpenChests().m_btnBuy1.m_btn);
@@ -108,7 +108,7 @@ public sealed class ChestTests : IDisposable
     [Theory]
     [InlineData(ChestType.King, "_Jewel_NotEnough", 432)]
     [InlineData(ChestType.Silver, "_Gold_NotEnough", 0)]
-    public void TenMoreWithoutMeansLeavesTheResultsStanding(ChestType chest, string told, int missing)
+    public void Ten_more_without_means_leaves_the_results_standing(ChestType chest, string told, int missing)
     {
         game.Tap(game.OpenChests(chest).m_btnBuy10.m_btn);
         var list = game.WatchTenDraws();
@@ -124,7 +124,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void TheBestVoucherLowersOneTenDrawAndOnlyItIsUsedUp()
+    public void The_best_voucher_lowers_one_ten_draw_and_only_it_is_used_up()
     {
         foreach (string id in (string[])["Coupon_box_0001", "Coupon_box_0002", "Coupon_box_0002"])
             UserInfo.Instance._NewCouponData(id, VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Chest, "10");
@@ -145,7 +145,7 @@ public sealed class ChestTests : IDisposable
     [InlineData(ChestType.Copper, false, 81, "_Common_KeyNotEnough", 0)]
     [InlineData(ChestType.King, false, 41, "宝箱购买次数耗尽!", 0)]
     [InlineData(ChestType.Silver, true, 41, "宝箱购买次数耗尽!", 0)]
-    public void ARefusalSaysWhyAndChangesNothing(ChestType chest, bool ten, int counter, string told, int missing)
+    public void A_refusal_says_why_and_changes_nothing(ChestType chest, bool ten, int counter, string told, int missing)
     {
         TakeKeys();
         Player.m_nGold = Player.m_nJewel = 5;
@@ -165,7 +165,7 @@ public sealed class ChestTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public void AFullBagStopsTheDrawAndLeadsToTheBagAndBackToTheWater(int freeSlots)
+    public void A_full_bag_stops_the_draw_and_leads_to_the_bag_and_back_to_the_water(int freeSlots)
     {
         Player.m_nBagSlot = Player.m_listProp.Count + freeSlots;
         game.Tap(game.OpenChests().m_btnBuy10.m_btn);
@@ -185,7 +185,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void EscapeAtEveryStepOfTenDrawsSkipsNoCellAndLeavesNoLock()
+    public void Escape_at_every_step_of_ten_draws_skips_no_cell_and_leaves_no_lock()
     {
         Player.m_fPointCount1 = 1000;
         var pier = game.OpenChests();
@@ -204,7 +204,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void OptionsAppearOneByOneAndARevealThatIsTornDownLeavesNoLock()
+    public void Options_appear_one_by_one_and_a_reveal_that_is_torn_down_leaves_no_lock()
     {
         List<bool> answers = [];
         ViewTiny_ShopBuyRodOption Present() =>
@@ -229,7 +229,7 @@ public sealed class ChestTests : IDisposable
     [InlineData("Rod_0011_01", "")]
     [InlineData("Rod_0023_01", StoreInfo.strDiffPlus + "+")]
     [InlineData("Rod_0002_01", StoreInfo.strDiffMinus + "-")]
-    public void TheRevealComparesWithTheRodInHand(string id, string sign)
+    public void The_reveal_compares_with_the_rod_in_hand(string id, string sign)
     {
         var inHand = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
         (inHand.m_nUpgrade, inHand.m_strAttr) = (0, "");
@@ -240,7 +240,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void TheAwardListIsTheChosenChestsAndItsPreviewsHideOptionsAndDrawNothing()
+    public void The_award_list_is_the_chosen_chests_and_its_previews_hide_options_and_draw_nothing()
     {
         var before = (Purse, Bag);
         var pier = game.OpenChests();
@@ -262,7 +262,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void BuyingFromThePedlarAboveThePierDrawsNoChest()
+    public void Buying_from_the_pedlar_above_the_pier_draws_no_chest()
     {
         game.OpenChests();
         var pedlar = game.OpenShop<JewelValue, ViewTiny_LimitShop>();
@@ -275,7 +275,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void TheHandLeadsToTheCopperChestUntilItHasBeenOpened()
+    public void The_hand_leads_to_the_copper_chest_until_it_has_been_opened()
     {
         Player.m_iBoxKey_Copper = 2;
         var pier = game.OpenChests();
@@ -295,7 +295,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void TheChestThatAQuestAsksForIsPointedOutUntilOneDrawIsMade()
+    public void The_chest_that_a_quest_asks_for_is_pointed_out_until_one_draw_is_made()
     {
         Player.m_strOpenChestId = "boxgold";
         var pier = game.OpenChests();
@@ -315,7 +315,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void DrawsKeepTheirPromises()
+    public void Draws_keep_their_promises()
     {
         Player.m_nLevel = 31;
         var pier = game.OpenChests();
@@ -338,7 +338,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void AChestWithoutAFittingEntryGivesWhatItHas()
+    public void A_chest_without_a_fitting_entry_gives_what_it_has()
     {
         Player.m_nLevel = 31;
         var (pier, box) = (game.OpenChests(), GameData.GetBoxData_King(31));
@@ -357,7 +357,7 @@ public sealed class ChestTests : IDisposable
     [InlineData(ChestType.King, 16, 100, 40)]
     [InlineData(ChestType.Silver, 31, 1, 0)]
     [InlineData(ChestType.Copper, 15, 82, 0)]
-    public void EachLevelBandHasItsOwnOpens(ChestType chest, int level, int counter, int left)
+    public void Each_level_band_has_its_own_opens(ChestType chest, int level, int counter, int left)
     {
         (Player.m_nLevel, Player.m_iKingChestNum, Player.m_iSilverChestNum) = (level, counter, counter);
         Assert.Equal(left, ViewTiny_Chest.ChestOpenNum(chest));
@@ -368,7 +368,7 @@ public sealed class ChestTests : IDisposable
     [InlineData("Bait_0003_01", 0, 0)]
     [InlineData("Bait_0003_01", 2, 0)]
     [InlineData("Rod_0005_01", 1, 1)]
-    public void ADropGoesIntoTheBag(string itemId, int count, int options)
+    public void A_drop_goes_into_the_bag(string itemId, int count, int options)
     {
         UserInfo.m_lastFishRes = new() { m_strDropItemID = itemId, m_iDropItemCount = count };
         int Held() => Player.m_listProp.Where(item => item.m_strPropID == itemId).Sum(item => item.m_nCount);
@@ -380,7 +380,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void TheDropOfAFishIsShownWithItsDiscount()
+    public void The_drop_of_a_fish_is_shown_with_its_discount()
     {
         UserInfo.m_lastFishRes = new() { m_strDropItemID = "Coupon_upgrade_0001", m_iDropItemCount = 1 };
         UserInfo.Instance.ECouponType = CouponType.Coupon_Upgrade;

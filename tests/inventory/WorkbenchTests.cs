@@ -37,7 +37,7 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
-    public void BlowsForGoldFailAndThenWorkAndEachIsPaid()
+    public void Blows_for_gold_fail_and_then_work_and_each_is_paid()
     {
         Player.m_nGold = 50_000_000;
         float damage = EquipInfo.CurrSelfDamage;
@@ -65,7 +65,7 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
-    public void JewelsReachTheTopLevelAndTheSmithSalutes()
+    public void Jewels_reach_the_top_level_and_the_smith_salutes()
     {
         Rod.m_nUpgrade = Row.m_nRodMaxUpgNum - 1;
         Rod.m_upgradeNum = 2;
@@ -82,7 +82,7 @@ public sealed class WorkbenchTests : IDisposable
     [Theory]
     [InlineData(UpgradeType.Normal, "_Gold_NotEnough")]
     [InlineData(UpgradeType.High, "_Jewel_NotEnough")]
-    public void AnEmptyPurseIsToldAndKeepsItsCoupon(UpgradeType type, string told)
+    public void An_empty_purse_is_told_and_keeps_its_coupon(UpgradeType type, string told)
     {
         GiveCoupon(CouponType.Coupon_Upgrade);
         Player.m_nGold = Player.m_nJewel = 0;
@@ -96,7 +96,7 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
-    public void InputIsLockedFromThePressUntilTheResultShows()
+    public void Input_is_locked_from_the_press_until_the_result_shows()
     {
         var smith = Open<ViewTiny_Upgrade>();
         smith.m_btnHigh.m_btn.onClick!(smith.m_btnHigh.Node);
@@ -106,7 +106,7 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
-    public void TooLittleGoldLeadsToTheGoldShopAndBackToAPriceThatCanBePaid()
+    public void Too_little_gold_leads_to_the_gold_shop_and_back_to_a_price_that_can_be_paid()
     {
         Player.m_nGold = NextPrice(UpgradeType.Normal) - 1;
         var smith = Open<ViewTiny_Upgrade>();
@@ -127,7 +127,7 @@ public sealed class WorkbenchTests : IDisposable
     [Theory]
     [InlineData(false, 0.5f, 1)]
     [InlineData(true, 0.8f, 2)]
-    public void ACouponGoesOnlyWhenItSetThePrice(bool activity, float share, int couponsLeft)
+    public void A_coupon_goes_only_when_it_set_the_price(bool activity, float share, int couponsLeft)
     {
         GiveCoupon(CouponType.Coupon_Upgrade);
         GiveCoupon(CouponType.Coupon_Upgrade);
@@ -138,7 +138,7 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
-    public void TheAdviceAfterALostFishLeadsToTheSmith()
+    public void The_advice_after_a_lost_fish_leads_to_the_smith()
     {
         game.Hook();
         game.Until(() => UI_InGame.Instance.m_fail.Running, seconds: 120);
@@ -153,7 +153,7 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
-    public void TheStarterRodClimbsItsLevelsToo()
+    public void The_starter_rod_climbs_its_levels_too()
     {
         const string starter = "Rod_0001_01";
         game.OpenBag();
@@ -165,7 +165,7 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
-    public void ARefitKeepsLockedLinesChangesTheOthersAndChargesByTheLocks()
+    public void A_refit_keeps_locked_lines_changes_the_others_and_charges_by_the_locks()
     {
         var refit = Open<ViewTiny_Baptize>();
         var lines = refit.m_arrItemRollOption;
@@ -191,7 +191,7 @@ public sealed class WorkbenchTests : IDisposable
     [InlineData(0, true)]
     [InlineData(1, false)]
     [InlineData(20, false)]
-    public void NewOptionsPriceAndCouponReachTheDiskTogether(int stepsUntilKilled, bool autosave)
+    public void New_options_price_and_coupon_reach_the_disk_together(int stepsUntilKilled, bool autosave)
     {
         GiveCoupon(CouponType.Coupon_Refit);
         var (old, left) = (Rod.m_strAttr, Player.m_nJewel - (Row.m_iBapPrice + 1) / 2);
@@ -206,7 +206,7 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
-    public void ARefitWithoutJewelsChangesNothing()
+    public void A_refit_without_jewels_changes_nothing()
     {
         Player.m_nJewel = 1;
         string old = Rod.m_strAttr;
@@ -219,7 +219,7 @@ public sealed class WorkbenchTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ARollThatIsInterruptedLeavesNoLock(bool tornDown)
+    public void A_roll_that_is_interrupted_leaves_no_lock(bool tornDown)
     {
         var refit = Open<ViewTiny_Baptize>();
         game.Tap(refit.m_btnBiptize.m_btn);

@@ -5,7 +5,7 @@ public class FishChoiceTests : LoadedPlayer
     [InlineData("Bait_0012_01", 4, 4, 1)]
     [InlineData("Bait_0013_01", 5, 5, 1)]
     [InlineData("Bait_0014_01", 3, 5, 2)]
-    public void ASpecialLureKeepsItsPromiseAtEveryPlace(string lure, int lowest, int highest, int landing)
+    public void A_special_lure_keeps_its_promise_at_every_place(string lure, int lowest, int highest, int landing)
     {
         Load("master");
         User.EquipItem((User.FindItem(lure) ?? Give(lure)).Key);
@@ -18,7 +18,7 @@ public class FishChoiceTests : LoadedPlayer
     }
 
     [Fact]
-    public void EveryPlaceGivesAllItsFishAndNoOthers()
+    public void Every_place_gives_all_its_fish_and_no_others()
     {
         Load("master");
         for (int place = 0; place < 10; place++)
@@ -32,7 +32,7 @@ public class FishChoiceTests : LoadedPlayer
     }
 
     [Fact]
-    public void ABeginnerGetsTheOpeningFishAndThenEasyNewOnes()
+    public void A_beginner_gets_the_opening_fish_and_then_easy_new_ones()
     {
         Load();
         for (int cast = 1; cast <= 2; cast++)
@@ -47,7 +47,7 @@ public class FishChoiceTests : LoadedPlayer
     }
 
     [Fact]
-    public void ASpotWithoutTheRolledKindStillAnswers()
+    public void A_spot_without_the_rolled_kind_still_answers()
     {
         Load("master");
         GameData.ListFish.RemoveAll(fish => fish.m_strID != "Fish_01_02_05");
@@ -56,7 +56,7 @@ public class FishChoiceTests : LoadedPlayer
     }
 
     [Fact]
-    public void ABossRodDrawsTheBoss()
+    public void A_boss_rod_draws_the_boss()
     {
         Load("master");
         int Bosses() => Casts(0, 500).Count(cast => cast.m_strFishID == "Fish_01_01_14");
@@ -69,7 +69,7 @@ public class FishChoiceTests : LoadedPlayer
     [InlineData(FiveFishState.FishThree, 2)]
     [InlineData(FiveFishState.FishFive, 4)]
     [InlineData(FiveFishState.Reset, -1)]
-    public void AChallengeBringsTheFishThatItHasComeTo(FiveFishState state, int row)
+    public void A_challenge_brings_the_fish_that_it_has_come_to(FiveFishState state, int row)
     {
         Load("master");
         var place = MapInfo.CurPlace = GameData.GetPlace(ScenePlaceData.GetChallengeMapName(0, 1));
@@ -85,7 +85,7 @@ public class FishChoiceTests : LoadedPlayer
     [Theory]
     [InlineData(true, false, "Fish_02_03_13", 150)]
     [InlineData(true, true, "Fish_03_01_14", 450)]
-    public void ALessonBringsItsOwnFish(bool basic, bool skill, string id, float lengthForHP)
+    public void A_lesson_brings_its_own_fish(bool basic, bool skill, string id, float lengthForHP)
     {
         Load();
         (TUI_WorldSphere.sm_bTutorial, TUI_WorldSphere.sm_BaseTutorial, TUI_WorldSphere.sm_AngerTutorial) = (true, basic, skill);
@@ -94,7 +94,7 @@ public class FishChoiceTests : LoadedPlayer
     }
 
     [Fact]
-    public void AFishIsOfItsUsualLengthButOnceInAHundredCasts()
+    public void A_fish_is_of_its_usual_length_but_once_in_a_hundred_casts()
     {
         Load();
         var shares = Casts(1, 4000).Select(cast => cast.m_fFishLength / RowOf(cast).m_fGrade1).ToLookup(share => share > 1.06f);
@@ -107,7 +107,7 @@ public class FishChoiceTests : LoadedPlayer
     [InlineData(0, 1, 1, 90, 45, 32)]
     [InlineData(0, 4, 1, 143, 71, 52)]
     [InlineData(4, 3, 3, 3513, 3673, 3034)]
-    public void AFishOfOneMetrePays(int place, int rarity, int grade, int gold, int exp, int score)
+    public void A_fish_of_one_metre_pays(int place, int rarity, int grade, int gold, int exp, int score)
     {
         Load();
         ScenePlaceData.PlaceIndex = place;
@@ -117,7 +117,7 @@ public class FishChoiceTests : LoadedPlayer
     }
 
     [Fact]
-    public void TheFishOfAQuestIsLikelierWithEveryCastUntilItIsCaught()
+    public void The_fish_of_a_quest_is_likelier_with_every_cast_until_it_is_caught()
     {
         Load("master");
         RenwuSystemManager.Instance.Load();
@@ -126,7 +126,7 @@ public class FishChoiceTests : LoadedPlayer
     }
 
     [Fact]
-    public void TheBiasOfABossRodPeaksForOneCastAndBeginsAnew()
+    public void The_bias_of_a_boss_rod_peaks_for_one_cast_and_begins_anew()
     {
         Load("master");
         GameData.dicPresent["Rod_0016_01"] = new PresentData(new Json.Value("""{"t3":1,"t4":4}"""));

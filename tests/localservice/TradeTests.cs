@@ -25,7 +25,7 @@ public class TradeTests : LoadedPlayer
     [InlineData("refreshDaily", 0, 30, 100, 1000, 70, "")]
     [InlineData("NotbaptizeItem", 100, 0, 100, 900, 100, "")]
     [InlineData("nonsense", 10, 0, 0, 1000, 100, "")]
-    public void PriceAndGoodsMoveTogether(string kind, int gold, int jewels, int code, int goldLeft, int jewelsLeft, string goods)
+    public void Price_and_goods_move_together(string kind, int gold, int jewels, int code, int goldLeft, int jewelsLeft, string goods)
     {
         Assert.Equal(code, Answer(Request(kind, gold, jewels)).TradeCode());
         Assert.Equal((goldLeft, jewelsLeft, goods), (Player.m_nGold, Player.m_nJewel, Goods()));
@@ -36,7 +36,7 @@ public class TradeTests : LoadedPlayer
     [InlineData("upgradeItem")]
     [InlineData("baptizeItem")]
     [InlineData("extensionBag")]
-    public void WhatCannotBeDeliveredIsNotCharged(string kind)
+    public void What_cannot_be_delivered_is_not_charged(string kind)
     {
         User.DeleteItem(rod.Key);
         Player.m_nBagSlot = UserInfo.SlotSizeMax;
@@ -46,7 +46,7 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
-    public void AFailedUpgradeIsPaidAndKeepsTheLevel()
+    public void A_failed_upgrade_is_paid_and_keeps_the_level()
     {
         var answer = Answer(Request("upgradeItem", 300, 0), lucky: false);
         Assert.Equal((100, true, 0, 700), (answer.TradeCode(), answer.m_bItemUpgradeFail, rod.m_nUpgrade, Player.m_nGold));
@@ -57,7 +57,7 @@ public class TradeTests : LoadedPlayer
     [InlineData("upgradeItem", 1, 100)]
     [InlineData("upgradeItem", 0, -3)]
     [InlineData("repairItem", 1, -3)]
-    public void TheGuidesFreeTradesAreUsedUpAndNeverLeaveADebt(string kind, int freeUpgrades, int code)
+    public void The_guides_free_trades_are_used_up_and_never_leave_a_debt(string kind, int freeUpgrades, int code)
     {
         Player.m_strBuyId = Player.m_strUpGradeId = rod.m_strPropID;
         Player.m_iUpGradeCount = freeUpgrades;
@@ -67,7 +67,7 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
-    public void AFailingScreenDoesNotStopATrade()
+    public void A_failing_screen_does_not_stop_a_trade()
     {
         Player.OnGoldChange += _ => throw new InvalidOperationException("a broken counter");
         Authority.Judge_TreasureChest(new() { m_strItemID = "Bait_0003_01", m_iItemCount = 4, m_iGoldPrice = 600 }, null);
@@ -82,7 +82,7 @@ public class TradeTests : LoadedPlayer
     [InlineData(16, 2, 39.4)]
     [InlineData(16, 3, 100)]
     [InlineData(30, 20, 4)]
-    public void UpgradeLuck(int level, int failures, double percent) => Assert.Equal(
+    public void Upgrade_luck(int level, int failures, double percent) => Assert.Equal(
         percent, Enumerable.Range(0, 20000).Count(_ => StandardTrade.CalcUpgradeSuccess(true, level, failures, false)) / 200.0, tolerance: 1);
 
     [Theory]
@@ -96,7 +96,7 @@ public class TradeTests : LoadedPlayer
     [InlineData(16, 81, 0, 0, 50, 100, 1000, 50, 80)]
     [InlineData(31, 1, 0, 10, 0, -7, 1000, 100, 1)]
     [InlineData(1, 121, 0, 0, 0, 0, 1000, 100, 121)]
-    public void OneDraw(int level, int opens, int keys, int gold, int jewels, int code, int goldLeft, int jewelsLeft, int opensLeft)
+    public void One_draw(int level, int opens, int keys, int gold, int jewels, int code, int goldLeft, int jewelsLeft, int opensLeft)
     {
         (Player.m_nLevel, Player.m_iBoxKey_Copper, Player.m_iKingChestNum, Player.m_iSilverChestNum) = (level, 1, opens, opens);
         List<int> codes = [];
@@ -109,7 +109,7 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
-    public void TenDrawsCountAsOneOpenAndBringTenBonuses()
+    public void Ten_draws_count_as_one_open_and_bring_ten_bonuses()
     {
         FishingReqGacha[] draws = [.. Enumerable.Range(0, 10)
             .Select(i => new FishingReqGacha { m_strItemID = "Bait_0003_01", m_iItemCount = 2, m_iCashPrice = i == 0 ? 999 : 90 })];
@@ -124,7 +124,7 @@ public class TradeTests : LoadedPlayer
     [Theory]
     [InlineData("Fish_01_01_02", 100, 1360, 0)]
     [InlineData("Fish_unknown", 301, 1000, 1)]
-    public void ABookRewardIsOnDiskWhenItIsAnswered(string fish, int code, int gold, int waiting)
+    public void A_book_reward_is_on_disk_when_it_is_answered(string fish, int code, int gold, int waiting)
     {
         Authority.Judge_FishingResult(new() { m_strFishID = fish, m_fFishLength = 0.3f, m_fFishWeight = 1 }, null);
         int answered = 0;
@@ -135,7 +135,7 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
-    public void ASecondClaimOfABookEntryPaysAgainAndIsNotedOnce()
+    public void A_second_claim_of_a_book_entry_pays_again_and_is_noted_once()
     {
         ReqData_HandBookReward claim = new() { m_strSubBookFishID = "Fish_01_01_02", m_iRewardGrade = 3, m_iRewardIdx = 4 };
         foreach (string note in (string[])["3", "4"])
@@ -148,7 +148,7 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
-    public void APageOfTheBookPaysByItsOwnRowAndMarksNoFish()
+    public void A_page_of_the_book_pays_by_its_own_row_and_marks_no_fish()
     {
         BookSubGradeData row = new(new(new JSONObject("""{"t1":"Grade_01","t2":"Ie_jewel_01","t3":5}""")));
         GameData._dicSubGradeBook.Add(row.m_strSubBookGradeID, row);
@@ -164,7 +164,7 @@ public class TradeTests : LoadedPlayer
     [InlineData(0, 100)]
     [InlineData(100, 100)]
     [InlineData(101, -2)]
-    public void AQuestPaysOnlyWhenItsScreenSaysSoAndASkipCostsJewels(int price, int code)
+    public void A_quest_pays_only_when_its_screen_says_so_and_a_skip_costs_jewels(int price, int code)
     {
         var quest = GameData.ListMainQuest[0];
         ResData_SomeEvtRward answer = new();
@@ -180,7 +180,7 @@ public class TradeTests : LoadedPlayer
     [InlineData(10, 0, 4, 0)]
     [InlineData(40, 0, 2, 0)]
     [InlineData(10, 5, 4, 5)]
-    public void SoManyFishInAHundredCarryACoupon(int level, float refitChance, double chests, double refits)
+    public void So_many_fish_in_a_hundred_carry_a_coupon(int level, float refitChance, double chests, double refits)
     {
         Player.m_nLevel = level;
         User.m_ListCouponDropData = [new() { strCouponType = "refit", fPropbility = refitChance }];
@@ -194,7 +194,7 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
-    public void OnlyAFishCarriesSomething()
+    public void Only_a_fish_carries_something()
     {
         User.m_ListCouponDropData = [new() { strCouponType = "upgrade", fPropbility = 100 }];
         foreach (var (id, drops) in ((string, int)[])[("Key_01_01_01", 0), ("Fish_01_01_01", 1)])
@@ -205,7 +205,7 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
-    public void OfTwoLikeRodsTheLaterEvolvesAndStaysInHand()
+    public void Of_two_like_rods_the_later_evolves_and_stays_in_hand()
     {
         Player.m_nLevel = 10;
         var later = Give(rod.m_strPropID, 3, "B_O0/");
@@ -216,7 +216,7 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
-    public void OnlyRodsAndReelsEvolve()
+    public void Only_rods_and_reels_evolve()
     {
         var drink = Give("Drink_0001_01");
         Assert.False(StandardTrade.EvolutionEquip(PropType.PT_Drug, drink.m_strPropID, "Drink_0002_01", updateDurable: false));
@@ -228,7 +228,7 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
-    public void AnAnswerCountsOnlyByItsOwnCode()
+    public void An_answer_counts_only_by_its_own_code()
     {
         StandardDataBase request = Request("buyItem", 1, 0), refused = new FishingResGacha { m_iReturnCode = FishingResGacha.ReturnCode_Fail_DB };
         Assert.True(request.IsCodeFail && !request.IsCodeEqual(TradeAnswer.Success));
@@ -250,10 +250,10 @@ public class TradeTests : LoadedPlayer
     [InlineData("match", 25)]
     [InlineData("vivo", 0)]
     [InlineData(null, 0)]
-    public void WaysToPayHaveTheirNumbersInTheStatistics(string? way, int number) => Assert.Equal(number, MsgManager.getPayTypeOrder(way));
+    public void Ways_to_pay_have_their_numbers_in_the_statistics(string? way, int number) => Assert.Equal(number, MsgManager.getPayTypeOrder(way));
 
     [Fact]
-    public void RewardLinesFindTheirPlaces()
+    public void Reward_lines_find_their_places()
     {
         S_Reward.Judge([S_Reward.Line("Sr_0006_01", 1), S_Reward.Line("Key_0101_12", 2), S_Reward.Line("Coupon_box_0001", 1),
             S_Reward.Line("Ie_gold_01", int.MaxValue), new()]);
@@ -266,7 +266,7 @@ public class TradeTests : LoadedPlayer
     }
 
     [Fact]
-    public void TheBagShowsWhatRepairAndSaleComeTo()
+    public void The_bag_shows_what_repair_and_sale_come_to()
     {
         var worn = StoreBaseItem.Owned(rod);
         Assert.Equal((10, 40, 120, 120, 1000), (worn.m_nNaiJiu, worn.m_nMaxNaiJiu, worn.m_nAllPriceGoldFix, worn.m_nPriceGoldSell, worn.m_sortKey));

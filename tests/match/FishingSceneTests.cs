@@ -29,7 +29,7 @@ public class FishingSceneTests : FreshStage
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void EveryPlaceLoadsWithItsOwnCardAndBoat(bool challenge)
+    public void Every_place_loads_with_its_own_card_and_boat(bool challenge)
     {
         HashSet<Texture> cards = [];
         for (int index = 0; index < ScenePlaceData.PlaceCount; index++)
@@ -45,7 +45,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void APlaceThatDoesNotExistStillEndsLoading()
+    public void A_place_that_does_not_exist_still_ends_loading()
     {
         var scene = Enter(12);
         Assert.Equal("Bo_0000(Clone)", scene.m_tmBoatParent[0].Name);
@@ -55,7 +55,7 @@ public class FishingSceneTests : FreshStage
     [Theory]
     [InlineData(0, true)]
     [InlineData(4, false)]
-    public void BoatsRockAndPiersDoNot(int index, bool rocks)
+    public void Boats_rock_and_piers_do_not(int index, bool rocks)
     {
         var scene = Enter(index);
         Stage.Step(60);
@@ -66,7 +66,7 @@ public class FishingSceneTests : FreshStage
     [InlineData(14, 59, SceneEnvCtrlV2.DayState.baitian, SceneEnvCtrlV2.DayState.baitian)]
     [InlineData(15, 0, SceneEnvCtrlV2.DayState.bangwan, SceneEnvCtrlV2.DayState.bangwan)]
     [InlineData(16, 0, SceneEnvCtrlV2.DayState.bangwan, SceneEnvCtrlV2.DayState.wanshang)]
-    public void ThePhaseFollowsTheClockOneStepACheck(int minute, int second, SceneEnvCtrlV2.DayState first, SceneEnvCtrlV2.DayState then)
+    public void The_phase_follows_the_clock_one_step_a_check(int minute, int second, SceneEnvCtrlV2.DayState first, SceneEnvCtrlV2.DayState then)
     {
         Enter(0);
         CheckAt(minute, second);
@@ -76,7 +76,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void ChangesThatComeDuringAPauseFadeOneAfterTheOther()
+    public void Changes_that_come_during_a_pause_fade_one_after_the_other()
     {
         Enter(0);
         Clock.Scale = 0;
@@ -91,7 +91,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void AChallengeChangesItsPhaseButNotItsPicture()
+    public void A_challenge_changes_its_phase_but_not_its_picture()
     {
         Enter(7, challenge: true);
         var mood = Sky.Mood;
@@ -101,7 +101,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void AllLifeFitsOneBatch()
+    public void All_life_fits_one_batch()
     {
         var batch = new LifeBatch();
         foreach (string id in ScenePlaceData.PlaceIds.Concat(ScenePlaceData.ChallengeIds))
@@ -122,7 +122,7 @@ public class FishingSceneTests : FreshStage
     [InlineData(ParticleEffType.Rewind, false)]
     [InlineData(ParticleEffType.MoveHor, true)]
     [InlineData(ParticleEffType.Jump, true)]
-    public void ShowingAnEffectAgainMovesOnlySome(ParticleEffType type, bool moves)
+    public void Showing_an_effect_again_moves_only_some(ParticleEffType type, bool moves)
     {
         var effects = Enter(0).m_tmEffectCtrl.Get<ParticleEffManager>();
         effects.TryShowEffect(type, 1, -0.3f, 9);
@@ -133,7 +133,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void ASplashIsHiddenWhenItHasDiedAway()
+    public void A_splash_is_hidden_when_it_has_died_away()
     {
         var effects = Enter(0).m_tmEffectCtrl.Get<ParticleEffManager>();
         effects.TryShowEffect(ParticleEffType.FallInWater, 0, 0.2f, 9);
@@ -145,7 +145,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void TheArrivalEndsInTheRestPoseOnBothCameras()
+    public void The_arrival_ends_in_the_rest_pose_on_both_cameras()
     {
         var scene = Enter(0);
         var player = scene.m_tmCameraMain.Get<CameraCtrl_Main>().MainCamera_ZoomIn;
@@ -161,7 +161,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void AShakeDiesAwayAndLeavesTheCameraWhereItWas()
+    public void A_shake_dies_away_and_leaves_the_camera_where_it_was()
     {
         var camera = Enter(0).m_tmCameraMain.Get<CameraCtrl_Main>();
         camera.SetbVibAmp(0.2f);
@@ -174,7 +174,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void AfterTheWaitTheCameraLevelsAndWidens()
+    public void After_the_wait_the_camera_levels_and_widens()
     {
         var camera = Enter(0).m_tmCameraMain.Get<CameraCtrl_Main>();
         (camera.Node.Angles, camera.m_MainCamera.FieldOfView) = (new(40, 0, 0), 50);
@@ -185,7 +185,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void WavesAndEffectsCanBeHeldAndMoved()
+    public void Waves_and_effects_can_be_held_and_moved()
     {
         var scene = Enter(0);
         var water = scene.m_tmWaterSurface.Get<WaterAWater>();
@@ -204,7 +204,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void AGlowTurnsAndPulses()
+    public void A_glow_turns_and_pulses()
     {
         var glow = new Node("glow").Add<Shade>();
         glow.Node.Add(new LightRotate { isBright = true });
@@ -218,7 +218,7 @@ public class FishingSceneTests : FreshStage
     [InlineData(0, -2, -22, 27.5f, 60)]
     [InlineData(3.6f, -2, 12, 27.5f, 60)]
     [InlineData(3.6f, 55, -12, 0, 60)]
-    public void NoPoseFindsAnEdgeOfWaterOrCard(float x, float pitch, float yaw, float roll, float view)
+    public void No_pose_finds_an_edge_of_water_or_card(float x, float pitch, float yaw, float roll, float view)
     {
         var scene = Enter(0);
         var camera = scene.m_tmCameraMain.Get<Camera>();
@@ -242,7 +242,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void NamesFollowFromTheSelection()
+    public void Names_follow_from_the_selection()
     {
         ScenePlaceData.PlaceIndex = 4;
         Assert.Equal(("Map_0002_02", "Map_0002"), (ScenePlaceData.GetMapName(), ScenePlaceData.GetMapFileName()));
@@ -253,7 +253,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void AnUnknownPlayModeChangesNothing()
+    public void An_unknown_play_mode_changes_nothing()
     {
         foreach (var (mode, isNormal) in ((int, bool)[])[(1, false), (5, false), (2, true), (5, true), (1, false), (0, true)])
         {
@@ -263,7 +263,7 @@ public class FishingSceneTests : FreshStage
     }
 
     [Fact]
-    public void BeforeAnyBiteThePlaceRowIsEmptyAndNotKept()
+    public void Before_any_bite_the_place_row_is_empty_and_not_kept()
     {
         Assert.Equal(0, TargetFishInfo.CurrMapFishData.m_RDGM);
         Assert.NotSame(TargetFishInfo.CurrMapFishData, TargetFishInfo.CurrMapFishData);

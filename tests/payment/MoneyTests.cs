@@ -158,17 +158,20 @@ public class MoneyTests : AtTheTill
         AssertSettled(1);
     }
 
-    [Fact]
-    public void No_money_is_taken_for_an_order_that_could_not_be_written_down()
+    [Theory]
+    [InlineData("diandan.txt")]
+    [InlineData("diandan.txt.tmp")]
+    public void No_money_is_taken_for_an_order_that_cannot_be_written_down(string blocked)
     {
         Open(Road.Online);
         game.ExpectsErrors = true;
-        Directory.CreateDirectory(UserFolder.Path + "/diandan.txt");
+        Directory.CreateDirectory(Path.Combine(game.Folder, blocked));
 
         Buy();
 
-        Assert.Equal(LocalizationFish.Get("_PayError_DataLose"), game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get("_PayError_DataLose"), game.Notice());
         Assert.Empty(partners.HeardOf(PayCall));
+        Assert.Equal((0, 60), (Charges, FaHuoXiTong.Instance.CurrentMoney));
     }
 
     [Fact]
@@ -244,19 +247,6 @@ public class MoneyTests : AtTheTill
         Assert.Equal((3, null), (Deliveries, OpenPopups.Top as ViewTiny_CDKShow));
         string[] channels = ["sisanjiujiu", "mz", "mi", "oppo"];
         Assert.Equal(["p4399", "meizu", "xiaomi", "oppo"], channels.Select(QueryOrderCtrl.SetQueryOrderChannel));
-    }
-
-    [Fact]
-    public void No_money_is_taken_for_an_order_that_cannot_be_written_down()
-    {
-        Open(Road.Online);
-        game.ExpectsErrors = true;
-        Directory.CreateDirectory(Path.Combine(game.Folder, "diandan.txt.tmp"));
-
-        Buy();
-
-        Assert.Equal(LocalizationFish.Get("_PayError_DataLose"), game.Notice());
-        Assert.Equal((0, 60), (Charges, FaHuoXiTong.Instance.CurrentMoney));
     }
 
     [Theory]

@@ -33,7 +33,7 @@ public class ViewTests : FreshStage
     }
 
     [Fact]
-    public void AListScrollsParticlesPlayAndATemplateStaysOnTheShelf()
+    public void A_list_scrolls_particles_play_and_a_template_stays_on_the_shelf()
     {
         var copy = Read("""
             <view class="Stall" holder="@UI/Common/ViewMask">
@@ -53,7 +53,7 @@ public class ViewTests : FreshStage
     }
 
     [Fact]
-    public void ACopyHasItsOwnFieldsListsRecordsAndHandlers()
+    public void A_copy_has_its_own_fields_lists_records_and_handlers()
     {
         var copy = Read("""
             <view class="Stall" speed="2.5" places="1 2, 3 4" holder="row1/price">
@@ -85,7 +85,7 @@ public class ViewTests : FreshStage
     }
 
     [Fact]
-    public void AFieldIsBoundInTheNearestComponentThatHasIt()
+    public void A_field_is_bound_in_the_nearest_component_that_has_it()
     {
         File.WriteAllText(Path.Combine(Folder, "Inner.xml"), """<view class="Stall"><param word=""/><label field="Title" text="$word"/></view>""");
         var view = Read("""<view class="Stall"><use view="Inner" field="Holder" word="_Hello"/></view>""");
@@ -99,7 +99,7 @@ public class ViewTests : FreshStage
     [InlineData("zh", 30)]
     [InlineData("en", 24)]
     [InlineData("id", 24)]
-    public void OwnValuesBeatTheStyleAndALanguageBeatsBoth(string language, float size)
+    public void Own_values_beat_the_style_and_a_language_beats_both(string language, float size)
     {
         var label = Read("""<view><label font.en.id="24" font="30" style="title"/></view>""", language).Get<Label>("label");
         Assert.Equal((size, 4f), (label.FontSize, label.OutlineWidth));
@@ -121,7 +121,7 @@ public class ViewTests : FreshStage
     [InlineData("""<clip name="a"><track path="nowhere" x="0:0"/></clip>""", "nowhere")]
     [InlineData("""<lable/>""", "lable")]
     [InlineData("""<label text=1/>""", "1")]
-    public void AFaultNamesItsFileAndLine(string line, string word)
+    public void A_fault_names_its_file_and_line(string line, string word)
     {
         var error = Assert.Throws<ViewError>(() => Read($"<view class=\"Stall\">\n<node/>\n{line}\n</view>"));
         Assert.Equal(("Test.xml", 3), (Path.GetFileName(error.File), error.Line));
@@ -129,7 +129,7 @@ public class ViewTests : FreshStage
     }
 
     [Fact]
-    public void ANamedClipMovesAndFadesItsNodes()
+    public void A_named_clip_moves_and_fades_its_nodes()
     {
         var copy = Read("""<view><shade name="bg"/><clip name="stamp"><track path="bg" scale="0:2 1:1" alpha="0:0 1:1"/></clip></view>""").Copy();
         Assert.False(copy.Get<ClipPlayer>().Playing);
@@ -140,7 +140,7 @@ public class ViewTests : FreshStage
     }
 
     [Fact]
-    public void AButtonsWordSinksWithAPressAndTurnsGreyAndBack()
+    public void A_buttons_word_sinks_with_a_press_and_turns_grey_and_back()
     {
         var copy = Read("""<button style="btn-m-primary" text="_Hello" icon="art/coin"/>""").Copy();
         var (button, word, icon) = (copy.Get<OnclickEnhance>(), copy.Get<Label>("text"), copy.Get<Sprite>("icon"));
@@ -162,7 +162,7 @@ public class ViewTests : FreshStage
     }
 
     [Fact]
-    public void AViewOfThePackageIsReadAnewInAnotherLanguage()
+    public void A_view_of_the_package_is_read_anew_in_another_language()
     {
         Views.Translate = _ => Views.Language;
         string Title() => Resources.Load<Node>("Samples/pieces").Get<Label>("Panel/title/text").Text;

@@ -42,10 +42,5 @@ public sealed class KilledTradeTests
 
     static Holdings OnDisk() => Holdings.Of(Saved<SaveData_UserInfo>(UserInfo._strSaveFileName_Main), Saved<UserAquaData>(UserInfo._strSaveFileName_Aqua));
 
-    static T Saved<T>(string file) where T : StandardDataBase, new()
-    {
-        var saved = new T();
-        saved.DataSetFromJson(new JSONObject(DataProtect.DecryptTextStr(File.ReadAllText(UserInfo.SaveRootPath() + file))!));
-        return saved;
-    }
+    static T Saved<T>(string file) where T : StandardDataBase, new() => SamplePlayer.Saved<T>(UserInfo.SaveRootPath() + file);
 }

@@ -1,7 +1,7 @@
 public class EnergyInPlayTests
 {
     [Fact]
-    public void EnergyComesBackWhilePlayingAndWhileAway()
+    public void Energy_comes_back_while_playing_and_while_away()
     {
         using var game = Session.Boot("rich");
         Assert.Equal(98, UserInfo.UserData.m_nEnergy);

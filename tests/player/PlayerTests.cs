@@ -1,7 +1,7 @@
 public class PlayerTests : LoadedPlayer
 {
     [Fact]
-    public void ANewPlayerCanCastAndIsTheSameAfterARestart()
+    public void A_new_player_can_cast_and_is_the_same_after_a_restart()
     {
         Load();
         Assert.Equal((1, 0, 0, 75, 15), (Player.m_nLevel, Player.m_nGold, Player.m_nJewel, Player.m_nEnergy, Player.m_nBagSlot));
@@ -18,7 +18,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void AnIPhoneAsksForItsSwitchesFromTheSecondStartOn()
+    public void An_iPhone_asks_for_its_switches_from_the_second_start_on()
     {
         Edition.Current = new() { mode = eSDKMode.C_IOS };
         int asked = 0;
@@ -36,7 +36,7 @@ public class PlayerTests : LoadedPlayer
     [InlineData("trader", 3, "Rod_0001_01", 0)]
     [InlineData("rich", 18, "Rod_0011_01", 5)]
     [InlineData("master", 60, "Rod_0024_01", 8)]
-    public void TheSamplesFitTheTables(string sample, int level, string rod, int stage)
+    public void The_samples_fit_the_tables(string sample, int level, string rod, int stage)
     {
         Load(sample);
         Assert.Equal((level, rod, stage), (Player.m_nLevel, EquipInfo.m_strLastRodID, User.MaxStageIdx()));
@@ -46,7 +46,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void ALoadRepairsWhatAnOldSaveHolds()
+    public void A_load_repairs_what_an_old_save_holds()
     {
         Directory.CreateDirectory(UserInfo.SaveRootPath());
         File.WriteAllText(SaveFile("save2Real.txt"), "old");
@@ -66,7 +66,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void SettingsAreReadAsTheyStandAndOnlyRealChangesAreTold()
+    public void Settings_are_read_as_they_stand_and_only_real_changes_are_told()
     {
         Edition.Current = new() { dataProtect = false };
         Load();
@@ -90,13 +90,13 @@ public class PlayerTests : LoadedPlayer
 
     // Made once with another offset: whoever changes the mixing or its table locks every player out of their save.
     [Fact]
-    public void AnEarlierSaveStillUnscrambles() => Assert.Equal("""{"t1":7,"t7":"鱼"}""", DataProtect.DecryptTextStr("cfd98f18167479871d3975e584ff732607WLanGjOHxLn84H8VDhG9+c6V/Q=="));
+    public void An_earlier_save_still_unscrambles() => Assert.Equal("""{"t1":7,"t7":"鱼"}""", DataProtect.DecryptTextStr("cfd98f18167479871d3975e584ff732607WLanGjOHxLn84H8VDhG9+c6V/Q=="));
 
     [Theory]
     [InlineData(1.9f, 0.5f)]
     [InlineData(2, 0.6f)]
     [InlineData(2.1f, 0.6f)]
-    public void TheHeaviestCatchIsKeptWithTheFlagsOfTheFirst(float weight, float keptLength)
+    public void The_heaviest_catch_is_kept_with_the_flags_of_the_first(float weight, float keptLength)
     {
         Load();
         User.AppendFish(new() { m_strFishID = "Fish_01_01_01", m_fFishWeight = 2, m_fFishLength = 0.5f, m_bRewardDone = true });
@@ -106,7 +106,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void ALevelAnnouncesItsFarthestPlaceUntilThatIsOpenedAndAGapEndsTheRun()
+    public void A_level_announces_its_farthest_place_until_that_is_opened_and_a_gap_ends_the_run()
     {
         Load();
         Assert.Null(MapInfo.NextOpenPlace);
@@ -119,7 +119,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void EachPackIsDoubledOnceAndTheFirstIsRemembered()
+    public void Each_pack_is_doubled_once_and_the_first_is_remembered()
     {
         Load();
         Assert.True(UserInfo._LoadDoublePay(AllJewelSign.DoubleSign_60, justCheck: true, canCollect: false));
@@ -131,7 +131,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void TheFirstPurchaseGiftWaitsUntilItIsCollected()
+    public void The_first_purchase_gift_waits_until_it_is_collected()
     {
         Load();
         (bool JustCheck, bool CanCollect, bool Waits, int Stored)[] steps =
@@ -143,7 +143,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void CollectionRewardsAreTakenOneByOne()
+    public void Collection_rewards_are_taken_one_by_one()
     {
         Load();
         foreach (int count in (int[])[1, 2, 2, 4])
@@ -152,7 +152,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void AStateThatLostExperienceDoesNotReplaceTheSave()
+    public void A_state_that_lost_experience_does_not_replace_the_save()
     {
         Load("rich");
         string before = Belongings();
@@ -172,7 +172,7 @@ public class PlayerTests : LoadedPlayer
     [InlineData(10, new[] { 100, -600, 550 }, 10, 50)]
     [InlineData(10, new[] { 100, -600, 680 }, 11, 0)]
     [InlineData(10, new[] { -31_536_000, 3600, 360 }, 12, 0)]
-    public void EnergyComesBackOverTimeAlsoAcrossRestarts(int energy, int[] steps, int expected, int carried)
+    public void Energy_comes_back_over_time_also_across_restarts(int energy, int[] steps, int expected, int carried)
     {
         Load();
         Player.m_nEnergy = energy;
@@ -194,7 +194,7 @@ public class PlayerTests : LoadedPlayer
     [InlineData(new long[] { 1, 2, 3 }, 1, new long[] { 2, 3, 0 }, new long[] { 1, 2 })]
     [InlineData(new long[] { 1, 2, 3 }, 2, new long[] { 1, 3, 0 }, new long[] { 1 })]
     [InlineData(new long[] { 1, 2, 3 }, 5, new long[] { 1, 5, 3 }, new long[] { 2 })]
-    public void DrinksShareThreeSlots(long[] before, long drink, long[] after, long[] refreshed)
+    public void Drinks_share_three_slots(long[] before, long drink, long[] after, long[] refreshed)
     {
         Load();
         for (int uid = 1; uid <= 5; uid++)
@@ -208,7 +208,7 @@ public class PlayerTests : LoadedPlayer
     [InlineData(CouponType.Null, "", "掉落的啥玩意！！")]
     [InlineData(CouponType.Coupon_Refit, "9.8", "网络配置的为空？？")]
     [InlineData(CouponType.Coupon_Chest, "", null)]
-    public void ACouponWithoutADropRecordIsStillGiven(CouponType kind, string discount, string? error)
+    public void A_coupon_without_a_drop_record_is_still_given(CouponType kind, string discount, string? error)
     {
         Load("trader");
         (User.ECouponType, User.CurCouponData) = (kind, null);
@@ -218,7 +218,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void CastingUsesUpAllButTheStarters()
+    public void Casting_uses_up_all_but_the_starters()
     {
         Load("trader");
         Assert.Null(User.EquipItem(Give("Rod_0005_01", 45).Key));
@@ -238,7 +238,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void TheLoadoutFollowsItsSlots()
+    public void The_loadout_follows_its_slots()
     {
         Load("master");
         User.EquipItem(Give("Sr_0002_01", 40, "M1O3/R_O0/R_O5/??O1/").Key);
@@ -253,7 +253,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void LessonsAndChallengesComeBackAsStored()
+    public void Lessons_and_challenges_come_back_as_stored()
     {
         Load("rich");
         User.LoadFishState();
@@ -277,7 +277,7 @@ public class PlayerTests : LoadedPlayer
     }
 
     [Fact]
-    public void ThePassedFifthChallengeOpensTheSixthAndWhatIsNotStoredIsPassedOver()
+    public void The_passed_fifth_challenge_opens_the_sixth_and_what_is_not_stored_is_passed_over()
     {
         Load("trader");
         Player.m_listChallengeCtrl.AddRange([new() { m_strID = "fiveReset", m_strValue = "0" }, new() { m_strID = "TenReset", m_strValue = "7" }]);
@@ -300,7 +300,7 @@ public class PlayerTests : LoadedPlayer
     [InlineData("BaseTut")]
     [InlineData("AngerTut")]
     [InlineData("TutComplete")]
-    public void ALessonTellsWhetherItRunsOrIsOver(string lesson)
+    public void A_lesson_tells_whether_it_runs_or_is_over(string lesson)
     {
         System.Reflection.PropertyInfo About(string what) => typeof(UserInfo).GetProperty($"VeMu_{lesson}{what}")!;
         var told = Enum.GetValues<LessonLifeCycle>().Select(state =>
@@ -316,7 +316,7 @@ public class PlayerTests : LoadedPlayer
     [InlineData("Fish_01_01_01", -60, 0, 200, 199)]
     [InlineData("Fish_01_01_14", 200, 100, -1, -1)]
     [InlineData("Fish_gone", 200, 100, 350, -1)]
-    public void AKeptFishGrows(string id, int minutes, int percent, int gold, int minutesLeft)
+    public void A_kept_fish_grows(string id, int minutes, int percent, int gold, int minutesLeft)
     {
         Load();
         Data_AquaCur.m_CurrData = new Data_Aquarium(new Json.Value("""{"t7":1.5}"""));

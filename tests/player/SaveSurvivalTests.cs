@@ -4,7 +4,7 @@ public class SaveSurvivalTests : LoadedPlayer
     const int Damages = 300;
 
     [Fact]
-    public void ADamagedFileCostsNothing()
+    public void A_damaged_file_costs_nothing()
     {
         var random = new Random(1);
         Load("rich");
@@ -25,7 +25,7 @@ public class SaveSurvivalTests : LoadedPlayer
     [InlineData(FileSet.Pending, false)]
     [InlineData(UserInfo._strSaveFileName_Main, true)]
     [InlineData(UserInfo._strSaveFileName_Aqua, true)]
-    public void ADiskThatFillsUpKeepsTheTradeWholeOrNotAtAll(string fullAt, bool isKept)
+    public void A_disk_that_fills_up_keeps_the_trade_whole_or_not_at_all(string fullAt, bool isKept)
     {
         Load("rich");
         UserInfo.SaveNow();
@@ -51,7 +51,7 @@ public class SaveSurvivalTests : LoadedPlayer
     }
 
     [Fact]
-    public void AWriteThatWasCutShortAndTornIsTakenBack()
+    public void A_write_that_was_cut_short_and_torn_is_taken_back()
     {
         Load("rich");
         UserInfo.SaveNow();
@@ -70,7 +70,7 @@ public class SaveSurvivalTests : LoadedPlayer
     [InlineData("{\"t4\":5,\"t55\":[{")]
     [InlineData("{\"t4\" 5,\"t3\":1}")]
     [InlineData("{\"t4\":5,\"t34\":\"\\uZZZZ\"}")]
-    public void AFileBeyondRescueIsPutAsideAndTheGameStarts(string text)
+    public void A_file_beyond_rescue_is_put_aside_and_the_game_starts(string text)
     {
         Directory.CreateDirectory(UserInfo.SaveRootPath());
         File.WriteAllText(SaveFile("d_main.wtf"), text);

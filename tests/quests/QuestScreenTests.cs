@@ -289,8 +289,7 @@ public sealed class QuestScreenTests : IDisposable
 
     static (Wealth Wealth, int Claims) OnDisk()
     {
-        var saved = new SaveData_UserInfo();
-        saved.DataSetFromJson(new JSONObject(DataProtect.DecryptTextStr(File.ReadAllText(UserInfo.SaveRootPath() + UserInfo._strSaveFileName_Main))!));
+        var saved = SamplePlayer.Saved<SaveData_UserInfo>(UserInfo.SaveRootPath() + UserInfo._strSaveFileName_Main);
         int quests = saved.m_listQuestParam.Concat(saved.m_listQuestDailyParam).Count(record => record.m_strParam == RenwuSystemManager.QuestComplete_Flag);
         return (Wealth.Of(saved), quests + saved.m_listAchvDone.Count + saved.m_listFirstEnter.Count(mark => mark.m_strID.StartsWith("dailyReward")));
     }

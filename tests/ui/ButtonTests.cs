@@ -15,7 +15,7 @@ public class ButtonTests : FreshInterface
     [InlineData(0.5f, 1, 1)]
     [InlineData(1.2f, 1, 2)]
     [InlineData(1.2f, 0, 2)]
-    public void ASecondTapCountsAfterARealSecond(float gap, float timeScale, int expected)
+    public void A_second_tap_counts_after_a_real_second(float gap, float timeScale, int expected)
     {
         Clock.Scale = timeScale;
         Tap(Button);
@@ -25,7 +25,7 @@ public class ButtonTests : FreshInterface
     }
 
     [Fact]
-    public void LettingGoElsewhereIsNoClick()
+    public void Letting_go_elsewhere_is_no_click()
     {
         Press(Button);
         PointAt(box.m_lblContent);
@@ -34,7 +34,7 @@ public class ButtonTests : FreshInterface
     }
 
     [Fact]
-    public void SwitchedOffItIsStoneAndAfterwardsAsGoodAsNew()
+    public void Switched_off_it_is_stone_and_afterwards_as_good_as_new()
     {
         Press(Button);
         Button.isEnabled = false;
@@ -49,7 +49,7 @@ public class ButtonTests : FreshInterface
     }
 
     [Fact]
-    public void ASecondListenerHearsAllClicksAndAMissingLabelIsReported()
+    public void A_second_listener_hears_all_clicks_and_a_missing_label_is_reported()
     {
         int heard = 0;
         Button.onClick_Act += _ => heard++;
@@ -70,7 +70,7 @@ public class ButtonTests : FreshInterface
     }
 
     [Fact]
-    public void TheMaskKeepsTouchesAwayUntilItsLastHolderLetsGo()
+    public void The_mask_keeps_touches_away_until_its_last_holder_lets_go()
     {
         ViewMask.Lock(false);
         ViewMask.Lock(true);
@@ -85,7 +85,7 @@ public class ButtonTests : FreshInterface
     }
 
     [Fact]
-    public void ATimedLockOutlastsACountedOneAndRunsOutInAPause()
+    public void A_timed_lock_outlasts_a_counted_one_and_runs_out_in_a_pause()
     {
         Clock.Scale = 0;
         ViewMask.LockSecond(2);

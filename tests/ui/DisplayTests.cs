@@ -3,7 +3,7 @@ public class DisplayTests : FreshInterface
     [Theory]
     [InlineData(SpriteAnim.PlayStyle.Loop, "2345123451")]
     [InlineData(SpriteAnim.PlayStyle.Pingpong, "2345432123")]
-    public void ALoopShowsItsFramesInTurn(SpriteAnim.PlayStyle style, string frames)
+    public void A_loop_shows_its_frames_in_turn(SpriteAnim.PlayStyle style, string frames)
     {
         var film = Film("chests/light-");
         film.playStyle = style;
@@ -19,7 +19,7 @@ public class DisplayTests : FreshInterface
     [Theory]
     [InlineData("chests/light-", "chests/light-5")]
     [InlineData("no such frames", "")]
-    public void ASinglePlayEndsAlsoWithoutFrames(string prefix, string last)
+    public void A_single_play_ends_also_without_frames(string prefix, string last)
     {
         var film = Film(prefix);
         bool over = false;
@@ -29,7 +29,7 @@ public class DisplayTests : FreshInterface
     }
 
     [Fact]
-    public void ALoopRestsWhereItTurnsAndTakesAnotherFilmAtOnce()
+    public void A_loop_rests_where_it_turns_and_takes_another_film_at_once()
     {
         var film = Film("chests/light-");
         film.interval = 0.5f;
@@ -45,7 +45,7 @@ public class DisplayTests : FreshInterface
     }
 
     [Fact]
-    public void TexturesFlipOnceAndHide()
+    public void Textures_flip_once_and_hide()
     {
         Texture[] frames = [.. Enumerable.Range(0, 3).Select(_ => new Texture(1, 1, [0, 0, 0, 0]))];
         var film = new Node("film").Add<Picture>().Node.Add(new TextureAnim { textures = frames });
@@ -56,7 +56,7 @@ public class DisplayTests : FreshInterface
     }
 
     [Fact]
-    public void ASpriteHasAPictureForEachState()
+    public void A_sprite_has_a_picture_for_each_state()
     {
         var states = new Node("lamp").Add<Sprite>().Node.Add<UISpriteStates>();
         states.SetState(1);
@@ -70,7 +70,7 @@ public class DisplayTests : FreshInterface
     [InlineData(StarFitPivot.Left, 0, 30)]
     [InlineData(StarFitPivot.Middle, -30, 0)]
     [InlineData(StarFitPivot.Right, 0, -30)]
-    public void StarsStandInARow(StarFitPivot pivot, float first, float second)
+    public void Stars_stand_in_a_row(StarFitPivot pivot, float first, float second)
     {
         var row = new Node("row").Add(new ItemStar { AutoSpan = 30, Pivot = pivot, CurrStar = 3 });
         for (int i = 0; i < 5; i++)
@@ -80,7 +80,7 @@ public class DisplayTests : FreshInterface
     }
 
     [Fact]
-    public void AnIconIsFoundByNameAndPaintedLikeAnyPicture()
+    public void An_icon_is_found_by_name_and_painted_like_any_picture()
     {
         var icon = new Node("icon").Add<IconItem>();
         icon.spriteName = "Bait_0001_01";
@@ -99,7 +99,7 @@ public class DisplayTests : FreshInterface
     [InlineData(4260 * 60 + 50, "59m 10s", 59)]
     [InlineData(4319 * 60 + 30, "30s", 0)]
     [InlineData(4320 * 60, "as it was", -1)]
-    public void ACountdownDropsThePartsThatHaveRunOut(int secondsPassed, string text, int minutes)
+    public void A_countdown_drops_the_parts_that_have_run_out(int secondsPassed, string text, int minutes)
     {
         var label = new Node("time").Add(new Label { Text = "as it was" });
         CountBackWardsTimer.CountBackWards(4320, label, VemuUtil.GetLeftTimeDateStr(secondsPassed), out int left);
@@ -107,7 +107,7 @@ public class DisplayTests : FreshInterface
     }
 
     [Fact]
-    public void JewelsFlyInTellWhenTheyRiseAndLeaveNothingBehind()
+    public void Jewels_fly_in_tell_when_they_rise_and_leave_nothing_behind()
     {
         var host = Resources.Make("UI/ITiny/Viewtiny_GetRewardAnimation", UI_Root.IViewTiny);
         double began = Clock.Time, rose = 0;

@@ -8,7 +8,7 @@ public class NumberBadgeTests
     }
 
     [Fact]
-    public void ANumberFollowsItsCountAndLeavesTheDotsAlone()
+    public void A_number_follows_its_count_and_leaves_the_dots_alone()
     {
         using var game = Session.Boot();
         var (marks, keys) = (MarkMgr.Instance, Sign(NumMarkType.TreasureChest));
@@ -33,7 +33,7 @@ public class NumberBadgeTests
     }
 
     [Fact]
-    public void AfterARestartRewardsPulseAndTheTanksAreWatched()
+    public void After_a_restart_rewards_pulse_and_the_tanks_are_watched()
     {
         using var game = Session.Boot("rich");
         var reward = Sign(NumMarkType.Achievement);

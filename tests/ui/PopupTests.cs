@@ -1,7 +1,7 @@
 public class PopupTests : FreshInterface
 {
     [Fact]
-    public void AViewIsKeptUntilItIsDestroyed()
+    public void A_view_is_kept_until_it_is_destroyed()
     {
         var notice = SingleView<ViewTiny_CommonNull>.Instance;
         Assert.False(notice.Running);
@@ -15,7 +15,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void AMissingViewIsToldWithItsPath()
+    public void A_missing_view_is_told_with_its_path()
     {
         Assert.True(UI_ViewPool.Instance.GiveTinyUI("ViewTiny_Nowhere") == null && UI_ViewPool.Instance.GiveSceneUI_OnceUse("UI_Nowhere") == null);
         Assert.Equal(["Resources.Load(UI/ITiny/ViewTiny_Nowhere) fail", "Resources.Load(UI/IUI/UI_Nowhere) fail"], Errors);
@@ -23,7 +23,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void ShownAgainWhileItGrowsItStillReachesItsFullSize()
+    public void Shown_again_while_it_grows_it_still_reaches_its_full_size()
     {
         var notice = SingleView<ViewTiny_CommonNull>.Instance;
         int once = 0;
@@ -36,7 +36,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void AnEffectThatIsCutShortStillCallsBackOnce()
+    public void An_effect_that_is_cut_short_still_calls_back_once()
     {
         var notice = SingleView<ViewTiny_CommonNull>.Instance;
         List<string> calls = [];
@@ -51,7 +51,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void APopupThatShrankIntoAPointFadesInWholeAgain()
+    public void A_popup_that_shrank_into_a_point_fades_in_whole_again()
     {
         var notice = SingleView<ViewTiny_CommonNull>.Instance;
         notice.In();
@@ -67,7 +67,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void ATaggedPopupDropsInAndStaysWhereItLands()
+    public void A_tagged_popup_drops_in_and_stays_where_it_lands()
     {
         var notice = SingleView<ViewTiny_CommonNull>.Instance;
         notice.Tag = "FPG";
@@ -79,7 +79,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void AViewPutAsideStaysAliveAndComesBack()
+    public void A_view_put_aside_stays_alive_and_comes_back()
     {
         var notice = SingleView<ViewTiny_CommonNull>.Instance;
         notice.In();
@@ -90,7 +90,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void AViewWithoutAPanelIsOnlyMoved()
+    public void A_view_without_a_panel_is_only_moved()
     {
         var popup = new Node("popup").Add<Bare>();
         var scene = new Node("scene").Add<BareScene>();
@@ -106,7 +106,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void ACellComesIntoItsListAtFullSize()
+    public void A_cell_comes_into_its_list_at_full_size()
     {
         var (cell, list) = (new Node("cell") { Scale = new(3), Active = false }.Add<Cell>(), new Node("list"));
         cell.SetParent(null);
@@ -116,7 +116,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void EscapeClosesThePopupInFrontFirst()
+    public void Escape_closes_the_popup_in_front_first()
     {
         var box = OpenBox();
         var below = SingleView<ViewTiny_CommonNull>.Instance;
@@ -131,7 +131,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void ANoticeRunsItsFollowUpOnceHoweverItIsClosed()
+    public void A_notice_runs_its_follow_up_once_however_it_is_closed()
     {
         int followed = 0;
         var box = ViewTiny_Common.InstantiateSimple("_BuyFail", () => followed++);
@@ -144,7 +144,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void EachButtonOfABoxHasItsAnswer()
+    public void Each_button_of_a_box_has_its_answer()
     {
         var box = OpenBox();
         List<string> answers = [];
@@ -161,7 +161,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void BeforeThereIsATopBarNoScreenIsCurrent()
+    public void Before_there_is_a_top_bar_no_screen_is_current()
     {
         ViewInner_CommonTop.SetCurrToLock();
         ViewInner_CommonTop.TryExit();
@@ -172,7 +172,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void ABoxComesAndGoesWhileTimeStandsStill()
+    public void A_box_comes_and_goes_while_time_stands_still()
     {
         Clock.Scale = 0;
         var box = ViewTiny_Common.InstantiateIt();
@@ -185,7 +185,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void TheQueueGoesByKindAndSurvivesAPopupThatVanishes()
+    public void The_queue_goes_by_kind_and_survives_a_popup_that_vanishes()
     {
         var node = new Node("waiting");
         Waiting quest = node.Add<ViewTiny_Quest>(), first = node.Add<ViewTiny_ShopBuy>(), second = node.Add<ViewTiny_ShopBuy>();
@@ -203,7 +203,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void TheStackDealsDepthsAndKeepsTheDimLayerBelowItsTop()
+    public void The_stack_deals_depths_and_keeps_the_dim_layer_below_its_top()
     {
         ViewTiny_Common lower = OpenBox(), upper = OpenBox();
         var dim = ViewGrayBg.Instance;
@@ -229,7 +229,7 @@ public class PopupTests : FreshInterface
     }
 
     [Fact]
-    public void AToastCallsBackAsItFadesAndThenGoes()
+    public void A_toast_calls_back_as_it_fades_and_then_goes()
     {
         bool called = false;
         CommonUIReminder.ShowCommonMark("_Level_Open", "parts/badge-dot", () => called = true, 7);

@@ -1,7 +1,7 @@
 public class SmallEffectTests : FreshInterface
 {
     [Fact]
-    public void AFloatingMessageEndsWithItsClipAndIsUsedAgain()
+    public void A_floating_message_ends_with_its_clip_and_is_used_again()
     {
         int ends = 0;
         VemuUtil.Msg("one", Colour.White, callback: () => ends++);
@@ -18,7 +18,7 @@ public class SmallEffectTests : FreshInterface
     [Theory]
     [InlineData(0.1f)]
     [InlineData(0.4f)]
-    public void WhatFollowsAToastSurvivesItsRemoval(float seconds)
+    public void What_follows_a_toast_survives_its_removal(float seconds)
     {
         bool followed = false;
         CommonUIReminder.ShowCommonMark("_Tips", act: () => followed = true);
@@ -31,7 +31,7 @@ public class SmallEffectTests : FreshInterface
     }
 
     [Fact]
-    public void AFlashCallsBackAtItsHeightAndHidesItself()
+    public void A_flash_calls_back_at_its_height_and_hides_itself()
     {
         var white = new Node("white", UI_Root.IViewTiny).Add<Shade>();
         new Node("effects").Add(new ScreenEffectManager { brightAlpha = white.Node.Add<NuTweenAlpha>() });
@@ -44,7 +44,7 @@ public class SmallEffectTests : FreshInterface
     }
 
     [Fact]
-    public void AnEffectIsRaisedWhenItFirstRuns()
+    public void An_effect_is_raised_when_it_first_runs()
     {
         var template = new Node("sparks", Stage.Shelf).Add<ParticleEmitter>().Node;
         var holder = new Node("holder").Add(new AutoEffectRenderUp { bLoadTemplate = true, templateParticle = template }).Node;
@@ -60,7 +60,7 @@ public class SmallEffectTests : FreshInterface
     }
 
     [Fact]
-    public void SpritesBlinkAndClipsStartByThemselves()
+    public void Sprites_blink_and_clips_start_by_themselves()
     {
         var sprite = new Node("blinker").Add<Sprite>();
         sprite.SpriteName = "lamp_7";
@@ -77,7 +77,7 @@ public class SmallEffectTests : FreshInterface
     }
 
     [Fact]
-    public void AFlyInStandsWhereItIsPutAndShowsOnlyWhatIsSwitchedOn()
+    public void A_fly_in_stands_where_it_is_put_and_shows_only_what_is_switched_on()
     {
         var gold = Resources.Make("UI/ITiny/Viewtiny_GetRewardAnimation", UI_Root.IViewTiny).Add<GiveGoldAnimation>();
         (gold.InitPanelPosition, gold.InitScale_) = (new(7, 0, 0), new(2));
@@ -94,7 +94,7 @@ public class SmallEffectTests : FreshInterface
     }
 
     [Fact]
-    public void AStackedPopUpTakesItsListAlongAndIsLogged()
+    public void A_stacked_pop_up_takes_its_list_along_and_is_logged()
     {
         var box = ViewTiny_Common.InstantiateIt();
         var list = new Node("list", box.mPanel.Node).Add<Panel>();

@@ -14,7 +14,7 @@ public sealed class TopBarTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void CountersFollowThePlayerAndLeaveNoShadowsBehind()
+    public void Counters_follow_the_player_and_leave_no_shadows_behind()
     {
         var gold = RoleValueCtrl.Instance.currGold;
         for (int i = 0; i < 50; i++)
@@ -27,7 +27,7 @@ public sealed class TopBarTests : IDisposable
     }
 
     [Fact]
-    public void OnlyNonsenseInTheGoldResetsTheGold()
+    public void Only_nonsense_in_the_gold_resets_the_gold()
     {
         Player.m_nJewel = -1;
         Assert.Equal(10_000, Player.m_nGold);
@@ -38,7 +38,7 @@ public sealed class TopBarTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void QuickGainsPayEachLevelOnceAlsoAfterTheBarWasHidden(bool shown)
+    public void Quick_gains_pay_each_level_once_also_after_the_bar_was_hidden(bool shown)
     {
         var (jewels, energy) = (Player.m_nJewel, Player.m_nEnergy);
         bar.SetTopBarActive(shown);
@@ -54,7 +54,7 @@ public sealed class TopBarTests : IDisposable
     }
 
     [Fact]
-    public void EnergyComesBackWithTime()
+    public void Energy_comes_back_with_time()
     {
         Player.m_nEnergy = 10;
         game.Wait(2);
@@ -64,7 +64,7 @@ public sealed class TopBarTests : IDisposable
     }
 
     [Fact]
-    public void BackAtHomeAsksBeforeItQuits()
+    public void Back_at_home_asks_before_it_quits()
     {
         ViewInner_CommonTop.TryExit();
         game.Wait(0.6f);
@@ -78,7 +78,7 @@ public sealed class TopBarTests : IDisposable
     }
 
     [Fact]
-    public void ASecondSlideWaitsForTheFirst()
+    public void A_second_slide_waits_for_the_first()
     {
         bar.SwitchTopBar_AtOnce(bIn: false, bMain: false);
         bar.SwitchTopBar_AtOnce(bIn: true, bMain: true);
@@ -91,7 +91,7 @@ public sealed class TopBarTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheBarLeavesAndComesBackWithItsOtherPart(bool withPlayer)
+    public void The_bar_leaves_and_comes_back_with_its_other_part(bool withPlayer)
     {
         bar.ResetTopBar(!withPlayer);
         bar.SwitchTopBar(withPlayer, bAtOnce: false, bGap: true);
@@ -102,7 +102,7 @@ public sealed class TopBarTests : IDisposable
     }
 
     [Fact]
-    public void OnTheWayIntoAScreenThereIsNoWayBack()
+    public void On_the_way_into_a_screen_there_is_no_way_back()
     {
         ViewInner_CommonTop.SetCurrToLock();
         Assert.False(bar._Exit() || ViewInner_CommonTop.IsInGame());
@@ -111,7 +111,7 @@ public sealed class TopBarTests : IDisposable
     }
 
     [Fact]
-    public void AVoucherOfEitherCraftStandsOnTheButtonOnce()
+    public void A_voucher_of_either_craft_stands_on_the_button_once()
     {
         var button = new Node("button", UI_Root.IViewTiny);
         Node Ask() => MarkMgr.Instance.Ask_CouponMark(button, Vector3.Zero);
@@ -123,7 +123,7 @@ public sealed class TopBarTests : IDisposable
     }
 
     [Fact]
-    public void KeyBadgesFollowTheKeys()
+    public void Key_badges_follow_the_keys()
     {
         MarkAttr_New entry = Sign(NumMarkType.TreasureChest), silver = Sign(NumMarkType.Chest_Sliver), king = Sign(NumMarkType.Chest_King);
         Player.m_iBoxKey_Silver = 2;
@@ -139,7 +139,7 @@ public sealed class TopBarTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ACoinFliesIntoItsCounterAndCreditsNothing(bool isJewel)
+    public void A_coin_flies_into_its_counter_and_credits_nothing(bool isJewel)
     {
         var coin = Resources.Make("GoldJewel/Gold", UI_Root.IViewTiny);
         coin.Get<GoldPosition>().Init(isJewel);

@@ -6,7 +6,7 @@ public class TweenFamilyTests : FreshStage
     public TweenFamilyTests() => node = new("moved");
 
     [Fact]
-    public void EachTweenCarriesItsPropertyAndKnowsItsEnds()
+    public void Each_tween_carries_its_property_and_knows_its_ends()
     {
         var (shade, sprite, sound) = (node.Add<Shade>(), new Node("sprite").Add<Sprite>(), node.Add<SoundSource>());
         float reported = 0;
@@ -48,7 +48,7 @@ public class TweenFamilyTests : FreshStage
     }
 
     [Fact]
-    public void ATweenWorksOnAnotherWidgetUntilItIsSentBack()
+    public void A_tween_works_on_another_widget_until_it_is_sent_back()
     {
         var (own, other) = (node.Add<Shade>(), new Node("other").Add<Shade>());
         var (alpha, colour, size) = (node.Add(new NuTweenAlpha { to = 0.5f }), node.Add(new NuTweenColor { to = Colour.Black }), node.Add(new NuTweenSize { to = new(7, 7) }));
@@ -63,7 +63,7 @@ public class TweenFamilyTests : FreshStage
     }
 
     [Fact]
-    public void ACloneSharesEventsAndEventsCanBeRemoved()
+    public void A_clone_shares_events_and_events_can_be_removed()
     {
         List<string> heard = [];
         var first = new NuTweenFloat { duration = 0.1f, Curve = overshoot, onEnableCallBack = _ => heard.Add("on"), onDisableCallBack = _ => heard.Add("off") };
@@ -85,7 +85,7 @@ public class TweenFamilyTests : FreshStage
     }
 
     [Fact]
-    public void AHelpersTweenTakesItselfOff()
+    public void A_helpers_tween_takes_itself_off()
     {
         int ends = 0;
         TransformTween.MoveTo(node, new(10, 0, 0), 0.2f);
@@ -101,7 +101,7 @@ public class TweenFamilyTests : FreshStage
     }
 
     [Fact]
-    public void AnArcRunsOnlyForward()
+    public void An_arc_runs_only_forward()
     {
         var model = new Node("model").Add(new NuTweenPositionMulty { to = new(100, 0, 0), delta = new(0, 40, 0), duration = 1 });
         Array.ForEach<Action<string>>([model.SetCurveX, model.SetCurveY, model.SetCurveZ], set => set("line"));
@@ -126,7 +126,7 @@ public class TweenFamilyTests : FreshStage
     [InlineData(-1, -135, -175)]
     [InlineData(1, -267.5f, -37.5f)]
     [InlineData(5, -213.75f, 50)]
-    public void APathBendsTowardsItsControlPoints(int controls, float x, float y)
+    public void A_path_bends_towards_its_control_points(int controls, float x, float y)
     {
         var path = node.Add(new NuTweenPositionCurve { from = new(-270, -350, 0), tangent1 = new(-400, 100, 0), tangent2 = new(-80, 150, 0), duration = 1 });
         path.controllerNums = controls;
@@ -137,7 +137,7 @@ public class TweenFamilyTests : FreshStage
     }
 
     [Fact]
-    public void CurvesAreRaisedAndMirroredAsCopies()
+    public void Curves_are_raised_and_mirrored_as_copies()
     {
         var tween = node.Add<NuTweenFloat>();
         Assert.Equal([0, 0.7929f, 1], tween.GetCurve("rsin", 0.5f).Keys.Select(key => MathF.Round(key.Value, 4)));
@@ -160,10 +160,10 @@ public class TweenFamilyTests : FreshStage
     [InlineData(NuMath.TweenType.EaseIn_Quart, 1, 2.625f)]
     [InlineData(NuMath.TweenType.EaseInOut_Quart, 1.5f, 11.6875f)]
     [InlineData(NuMath.TweenType.EaseIn_Sine, 1, 1)]
-    public void EasingFormulas(NuMath.TweenType type, float time, float value) => Assert.Equal(value, NuMath.GetTweenValue(time, 2, 10, 2, type), 4);
+    public void Easing_formulas(NuMath.TweenType type, float time, float value) => Assert.Equal(value, NuMath.GetTweenValue(time, 2, 10, 2, type), 4);
 
     [Fact]
-    public void CurveFormulasAndNumbers()
+    public void Curve_formulas_and_numbers()
     {
         Assert.Equal([0.333, 0.5, 0.134, 0.25], Enum.GetValues<NuMath.CurveType>().Select(curve => Math.Round(NuMath.GetCurveValue(1 / 3f, curve), 3)));
         var number = NuTweenNumber.Change(new(Vector3.Zero), new Vector3(1, 2, 3));
@@ -178,7 +178,7 @@ public class TweenFamilyTests : FreshStage
     }
 
     [Fact]
-    public void SegmentsOfAChainShareTheirNodes()
+    public void Segments_of_a_chain_share_their_nodes()
     {
         var first = new BezierCurve(Vector3.Zero, new(3, 0, 0), node);
         Near(new(3, 1, 1), new(first.length, first.startSlope, first.endSlope));

@@ -11,7 +11,7 @@ public class TweenTests : FreshStage
     [InlineData(PlayType.Circle, 3, 3, 100)]
     [InlineData(PlayType.PingPong, 1, 1, 100)]
     [InlineData(PlayType.PingPong, 2, 2, 0)]
-    public void APlayHasItsPassesAndAnEventInEach(PlayType type, int repeats, int passes, float end)
+    public void A_play_has_its_passes_and_an_event_in_each(PlayType type, int repeats, int passes, float end)
     {
         int events = 0, ends = 0;
         (tween.playType, tween.repeatTimes) = (type, repeats);
@@ -24,7 +24,7 @@ public class TweenTests : FreshStage
     }
 
     [Fact]
-    public void ItWaitsItsDelayAndTurnsWhereItStands()
+    public void It_waits_its_delay_and_turns_where_it_stands()
     {
         tween.Play(0.5f);
         Stage.Step(29);
@@ -41,7 +41,7 @@ public class TweenTests : FreshStage
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 100)]
-    public void OnlyAnUnscaledTweenMovesInAPause(bool useTimeScale, float end)
+    public void Only_an_unscaled_tween_moves_in_a_pause(bool useTimeScale, float end)
     {
         tween.useTimeScale = useTimeScale;
         Clock.Scale = 0;
@@ -51,6 +51,6 @@ public class TweenTests : FreshStage
     }
 
     [Fact]
-    public void ACubicPathBendsTowardsItsControlPoints() => Assert.Equal(
+    public void A_cubic_path_bends_towards_its_control_points() => Assert.Equal(
         new Vector3(-213.75f, 50, 0), BezierCurve.GetBezierPos(new(-270, -350, 0), new(-400, 100, 0), new(-80, 150, 0), Vector3.Zero, 0.5f));
 }

@@ -3,7 +3,7 @@ public class CameraTests : FreshStage
     static Camera Angler() => new Node("camera") { Position = new(0, 4, 0), Angles = new(30, 0, 0) }.Add<Camera>();
 
     [Fact]
-    public void ThePictureIsNotMirroredAndItsHorizonLiesOnTheUpperEdge()
+    public void The_picture_is_not_mirrored_and_its_horizon_lies_on_the_upper_edge()
     {
         var camera = Angler();
 
@@ -17,7 +17,7 @@ public class CameraTests : FreshStage
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ScreenPointsRaysAndMatricesAgree(bool orthographic)
+    public void Screen_points_rays_and_matrices_agree(bool orthographic)
     {
         var camera = Angler();
         camera.Orthographic = orthographic;
@@ -35,7 +35,7 @@ public class CameraTests : FreshStage
     }
 
     [Fact]
-    public void DrawsByQueueThenOpaqueFromNearAndTransparentFromFar()
+    public void Draws_by_queue_then_opaque_from_near_and_transparent_from_far()
     {
         var camera = new Node("camera").Add<Camera>();
         var late = Put("late", "Lit", 1);
@@ -55,7 +55,7 @@ public class CameraTests : FreshStage
     }
 
     [Fact]
-    public void ACoverHidesEarlierCamerasOnlyWhileItStandsInPlace()
+    public void A_cover_hides_earlier_cameras_only_while_it_stands_in_place()
     {
         var scene = Angler();
         var ui = UiRoot.Create().Camera;

@@ -19,7 +19,7 @@ public class ClipTests : FreshStage
     }
 
     [Fact]
-    public void PlaysOnceToItsExactEndAlsoWhileHidden()
+    public void Plays_once_to_its_exact_end_also_while_hidden()
     {
         player.Play();
         player.Node.Active = false;
@@ -37,7 +37,7 @@ public class ClipTests : FreshStage
     [InlineData(1, 1, 30)]
     [InlineData(-0.5f, 1, 15)]
     [InlineData(1, 0, 0)]
-    public void LoopsAtItsSpeedOnScaledTime(float speed, float timeScale, float x)
+    public void Loops_at_its_speed_on_scaled_time(float speed, float timeScale, float x)
     {
         player["slide"].Loop = true;
         player["slide"].Speed = speed;
@@ -50,7 +50,7 @@ public class ClipTests : FreshStage
     }
 
     [Fact]
-    public void CrossFadesFromThePresentPose()
+    public void Cross_fades_from_the_present_pose()
     {
         player.Play("slide");
         Stage.Step(30);
@@ -65,7 +65,7 @@ public class ClipTests : FreshStage
     }
 
     [Fact]
-    public void MovesValuesOfComponentsAndMaterialsWithoutGarbage()
+    public void Moves_values_of_components_and_materials_without_garbage()
     {
         var camera = child.Add<Camera>();
         var renderer = child.Add<MeshRenderer>();
@@ -84,7 +84,7 @@ public class ClipTests : FreshStage
     }
 
     [Fact]
-    public void ACopyPlaysItsDefaultOnItsOwnNodesWheneverItIsShown()
+    public void A_copy_plays_its_default_on_its_own_nodes_whenever_it_is_shown()
     {
         player.PlayOnEnable = true;
         var copy = player.Node.Copy();
@@ -98,7 +98,7 @@ public class ClipTests : FreshStage
     }
 
     [Fact]
-    public void UnknownClipsAndDestroyedTargetsAreHarmless()
+    public void Unknown_clips_and_destroyed_targets_are_harmless()
     {
         player.Play("slide");
         player["missing"].Speed = 2;

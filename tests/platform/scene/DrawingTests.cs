@@ -17,7 +17,7 @@ public class DrawingTests : FreshStage
     }
 
     [WindowFact]
-    public void AModelBetweenTwoPanelsHasADepthOfItsOwn()
+    public void A_model_between_two_panels_has_a_depth_of_its_own()
     {
         Window.Open("test", 180, 320);
         var ui = UiRoot.Create().Node;
@@ -44,7 +44,7 @@ public class DrawingTests : FreshStage
     }
 
     [WindowFact]
-    public void ATextureIsDrawnUprightWithAlphaAndGivenBackWhenReleased()
+    public void A_texture_is_drawn_upright_with_alpha_and_given_back_when_released()
     {
         Window.Open("test", 180, 320);
         var camera = new Node("camera").Add(new Camera { Orthographic = true, Background = Colour.Clear, Enabled = false });
@@ -62,7 +62,7 @@ public class DrawingTests : FreshStage
     }
 
     [WindowFact]
-    public void ACameraInAPopUpShowsItsBackdropAndModelInAWidgetAndAnotherDrawsInPerspectiveAboveIt()
+    public void A_camera_in_a_pop_up_shows_its_backdrop_and_model_in_a_widget_and_another_draws_in_perspective_above_it()
     {
         Window.Open("test", 180, 320);
         var popUp = new Node("pop-up", UiRoot.Create().Node);
@@ -84,7 +84,7 @@ public class DrawingTests : FreshStage
     }
 
     [WindowFact]
-    public void WidgetsLookTheSameAfterTheSheetHasFilledUpAndBegunAnew()
+    public void Widgets_look_the_same_after_the_sheet_has_filled_up_and_begun_anew()
     {
         Window.Open("test", 180, 320);
         var ui = UiRoot.Create().Node;
@@ -104,7 +104,7 @@ public class DrawingTests : FreshStage
     }
 
     [WindowFact]
-    public void WhileTheWindowIsDraggedPicturesAreStretchedAndThenCutOnce()
+    public void While_the_window_is_dragged_pictures_are_stretched_and_then_cut_once()
     {
         Window.Open("test", 180, 320);
         var texture = new Counted();
@@ -139,7 +139,7 @@ public class DrawingTests : FreshStage
     static Texture Plain(Colour colour) => new(4, 4, [.. Enumerable.Range(0, 64).Select(i => (byte)(colour.ToVector()[i % 4] * 255))]);
 
     [WindowFact]
-    public void EveryShaderCompiles()
+    public void Every_shader_compiles()
     {
         Window.Open("test", 180, 320);
         new Node("camera").Add<Camera>();

@@ -16,7 +16,7 @@ public class ModelTests : FreshStage
     }
 
     [Fact]
-    public void ComesBackAsItWasWritten()
+    public void Comes_back_as_it_was_written()
     {
         var copy = ModelFile.Read(file).Copy();
         var renderer = copy.Get<MeshRenderer>("part");
@@ -34,7 +34,7 @@ public class ModelTests : FreshStage
     }
 
     [Fact]
-    public void PlaysWithoutReadingVerticesOrPixels()
+    public void Plays_without_reading_vertices_or_pixels()
     {
         var template = ModelFile.Read(file);
         File.Delete(file);
@@ -47,7 +47,7 @@ public class ModelTests : FreshStage
     }
 
     [Fact]
-    public void EachRendererHasItsOwnMaterialButKeepsOneThatItWasGiven()
+    public void Each_renderer_has_its_own_material_but_keeps_one_that_it_was_given()
     {
         var first = ModelFile.Read(file).Copy().Get<MeshRenderer>("part");
         var second = first.Node.Copy().Get<MeshRenderer>();

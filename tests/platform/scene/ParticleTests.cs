@@ -1,7 +1,7 @@
 public class ParticleTests : FreshStage
 {
     [Fact]
-    public void PlaysUntilTheLastOneBelowItHasDiedAndAnewWhenActivated()
+    public void Plays_until_the_last_one_below_it_has_died_and_anew_when_activated()
     {
         var splash = new Node("splash").Add(new ParticleEmitter { Burst = 5, Life = new(0.2f, 0.5f) });
         new Node("spray", splash.Node).Add(new ParticleEmitter { Rate = 10, Duration = 1, Life = new(0.5f, 1) });
@@ -19,7 +19,7 @@ public class ParticleTests : FreshStage
     }
 
     [Fact]
-    public void AStoppedLoopLivesOut()
+    public void A_stopped_loop_lives_out()
     {
         var wake = new Node("wake").Add(new ParticleEmitter { Rate = 10, Loop = true });
         Stage.Step(600);

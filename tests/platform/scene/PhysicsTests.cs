@@ -1,7 +1,7 @@
 public class PhysicsTests : FreshStage
 {
     [Fact]
-    public void APushActsForOneFixedStep()
+    public void A_push_acts_for_one_fixed_step()
     {
         var body = new Node("body").Add(new Body { Mass = 0.5f });
 
@@ -13,7 +13,7 @@ public class PhysicsTests : FreshStage
     }
 
     [Fact]
-    public void ALightChainSettlesAndFallsWhenLetGo()
+    public void A_light_chain_settles_and_falls_when_let_go()
     {
         var last = new Node("anchor").Add(new Body { Kinematic = true });
         var springs = new List<Spring>();
@@ -38,7 +38,7 @@ public class PhysicsTests : FreshStage
     [InlineData(1.5f, 100, "box", 9.5f)]
     [InlineData(2.5f, 100, null, 0)]
     [InlineData(0, 3.9f, null, 0)]
-    public void RaysMeetTheNearestShape(float x, float length, string? name, float distance)
+    public void Rays_meet_the_nearest_shape(float x, float length, string? name, float distance)
     {
         new Node("box") { Position = new(0, 0, 10), Angles = new(0, 90, 0) }.Add(new BoxShape { Size = new(1, 1, 4) });
         new Node("sphere") { Position = new(0, 0, 5), Scale = new(2) }.Add<SphereShape>();
@@ -51,7 +51,7 @@ public class PhysicsTests : FreshStage
     }
 
     [Fact]
-    public void ARopeSagsButHardlyStretches()
+    public void A_rope_sags_but_hardly_stretches()
     {
         var rope = new Rope(20);
         Vector3 start = new(0, 3, 0), end = new(0, 3, 6);

@@ -3,11 +3,11 @@ public class LabelTests : WidgetStage
     [Theory]
     [InlineData("[2DE20F]绿色[d11df780]紫[-]绿[-]", 4)]
     [InlineData("[-]【鱼】", 3)]
-    public void TagsTakeNoRoom(string text, int letters) =>
+    public void Tags_take_no_room(string text, int letters) =>
         Assert.Equal(new(20 * letters, 20), Put(new Label { FontSize = 20, Text = text }).Size);
 
     [Fact]
-    public void BracketsStayWhenTheyAreNoTagOrTagsAreOff()
+    public void Brackets_stay_when_they_are_no_tag_or_tags_are_off()
     {
         var label = Put(new Label { Text = "[3星]" });
         Assert.True(label.Width > 2 * label.FontSize);
@@ -23,7 +23,7 @@ public class LabelTests : WidgetStage
     [InlineData("一二三四五六七八", 0, 2, 24, true)]
     [InlineData("一二三四五", 70, 2, 30, true)]
     [InlineData("一二三四五六七八九十", 30, 2, 15, false)]
-    public void AShrinkingTextGetsSmallerByAFifthThenBreaks(string text, float height, int lines, float size, bool fits)
+    public void A_shrinking_text_gets_smaller_by_a_fifth_then_breaks(string text, float height, int lines, float size, bool fits)
     {
         var label = Put(new Label { FontSize = 30, Size = new(130, height), Text = text });
         Assert.Equal((lines, size), (label.LineCount, MathF.Round(label.DrawnFontSize)));
@@ -32,7 +32,7 @@ public class LabelTests : WidgetStage
     }
 
     [Fact]
-    public void ANumberIsNeverCutInTwo()
+    public void A_number_is_never_cut_in_two()
     {
         var label = Put(new Label { FontSize = 18, Width = 60, Text = "1,280,000" });
         Assert.Equal(1, label.LineCount);
@@ -44,7 +44,7 @@ public class LabelTests : WidgetStage
     [InlineData("一二三四。五", 2, 60)]
     [InlineData("一二三《四》", 2, 60)]
     [InlineData("一\n\n二", 3, 20)]
-    public void LinesBreakByTheRulesAndGiveTheHeight(string text, int lines, float widest)
+    public void Lines_break_by_the_rules_and_give_the_height(string text, int lines, float widest)
     {
         var label = Put(new Label { FontSize = 20, Width = 80, Overflow = Overflow.Wrap, LineSpacing = -1, Text = text });
         Assert.Equal(new(80, 20 + (lines - 1) * 24), label.Size);
@@ -52,11 +52,11 @@ public class LabelTests : WidgetStage
     }
 
     [Fact]
-    public void ALineEndsWhereTheVoicePauses() =>
+    public void A_line_ends_where_the_voice_pauses() =>
         Assert.Equal(120, Put(new Label { FontSize = 20, Width = 120, Overflow = Overflow.Wrap, Text = "一二三，四五六七八九" }).TextSize.X, 0.01f);
 
     [Fact]
-    public void NumbersAreWrittenAndMeasuredWithoutGarbage()
+    public void Numbers_are_written_and_measured_without_garbage()
     {
         var label = Put(new Label { Width = 40 });
         long before = 0;
@@ -75,7 +75,7 @@ public class LabelTests : WidgetStage
     }
 
     [Fact]
-    public void AGroupThatHasFadedOutHidesThePanelsBelowIt()
+    public void A_group_that_has_faded_out_hides_the_panels_below_it()
     {
         var group = Put(new Widget());
         var inner = Put(new Panel(), group.Node);
@@ -88,7 +88,7 @@ public class LabelTests : WidgetStage
     }
 
     [Fact]
-    public void ACopyKeepsWhatWasSetThroughProperties()
+    public void A_copy_keeps_what_was_set_through_properties()
     {
         var panel = Put(new Panel { Alpha = 0.5f });
         Put(new Label { Width = 90 }, panel.Node).SetNumber(7);
@@ -100,7 +100,7 @@ public class LabelTests : WidgetStage
     }
 
     [Fact]
-    public void ASpriteTakesItsSizeFromAWrittenAtlas()
+    public void A_sprite_takes_its_size_from_a_written_atlas()
     {
         string file = Path.Combine(Folder, "test.atlas");
         Atlas.Write(file, new()

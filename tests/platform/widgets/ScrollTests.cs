@@ -15,7 +15,7 @@ public class ScrollTests : WidgetStage
     }
 
     [Fact]
-    public void ADragThatBeginsOnARowScrollsRollsOnAndClicksNothing()
+    public void A_drag_that_begins_on_a_row_scrolls_rolls_on_and_clicks_nothing()
     {
         var view = List(60);
         var row = Touches.At(new(0, -150));
@@ -32,7 +32,7 @@ public class ScrollTests : WidgetStage
     }
 
     [Fact]
-    public void AShakyTapIsStillAClick()
+    public void A_shaky_tap_is_still_a_click()
     {
         List(60);
         Press(0, 150);
@@ -44,7 +44,7 @@ public class ScrollTests : WidgetStage
     [Theory]
     [InlineData(2)]
     [InlineData(8)]
-    public void PulledPastItsStartTheBarShrinksAndItSpringsBack(int rows)
+    public void Pulled_past_its_start_the_bar_shrinks_and_it_springs_back(int rows)
     {
         var view = List(rows);
         var (home, size) = (view.Node.Position, view.BarSize);
@@ -59,7 +59,7 @@ public class ScrollTests : WidgetStage
     }
 
     [Fact]
-    public void WheelAndRevealStayInside()
+    public void Wheel_and_reveal_stay_inside()
     {
         var view = List(8);
         Pointer.MoveTo(Screen.FromUi(default));
@@ -72,7 +72,7 @@ public class ScrollTests : WidgetStage
     }
 
     [Fact]
-    public void ABarTiedToTheScreensEdgeMovesItsListAndShowsWhereItIs()
+    public void A_bar_tied_to_the_screens_edge_moves_its_list_and_shows_where_it_is()
     {
         var view = List(8);
         var track = Put(new Widget { Width = 20 }).Node;
@@ -89,7 +89,7 @@ public class ScrollTests : WidgetStage
     [InlineData(-100, 0)]
     [InlineData(-250, 1)]
     [InlineData(250, 0)]
-    public void APagerComesToRestOnAPage(float way, int page)
+    public void A_pager_comes_to_rest_on_a_page(float way, int page)
     {
         var pager = Put(new Panel { ClipSize = new(640) }).Node.Add<Pager>();
         Press(0, 0);
@@ -101,7 +101,7 @@ public class ScrollTests : WidgetStage
     }
 
     [Fact]
-    public void AGridSortsByNameAndLeavesOutWhatIsHiddenOrDoomed()
+    public void A_grid_sorts_by_name_and_leaves_out_what_is_hidden_or_doomed()
     {
         var grid = Put(new Grid { Columns = 2, SortByName = true, Centred = true });
         var cells = new[] { "a", "B", "0_3", "00_", "0" }.Select(name => new Node(name, grid.Node)).ToArray();
@@ -112,7 +112,7 @@ public class ScrollTests : WidgetStage
     }
 
     [Fact]
-    public void ATableCentresAnIconAndItsWord()
+    public void A_table_centres_an_icon_and_its_word()
     {
         var table = Put(new Table { Sideways = true, Pivot = Pivot.Centre, Gap = new(6), KeepArranged = true });
         var icon = Put(new Widget { Size = new(40) }, table.Node);

@@ -1,7 +1,7 @@
 public class TouchTests : WidgetStage
 {
     [Fact]
-    public void ATapPressesReleasesAndClicksAndASecondOneDoubleClicks()
+    public void A_tap_presses_releases_and_clicks_and_a_second_one_double_clicks()
     {
         Button("a");
         Tap(0, 0);
@@ -17,7 +17,7 @@ public class TouchTests : WidgetStage
     [InlineData("hidden")]
     [InlineData("disabled")]
     [InlineData("focus lost")]
-    public void TheReleaseAlwaysComesButNoClick(string how)
+    public void The_release_always_comes_but_no_click(string how)
     {
         var box = Button("a");
         Press(0, 0);
@@ -34,7 +34,7 @@ public class TouchTests : WidgetStage
     }
 
     [Fact]
-    public void DragStepsGoToTheHeldBoxScaledToAScreenOf1920()
+    public void Drag_steps_go_to_the_held_box_scaled_to_a_screen_of_1920()
     {
         var steps = new List<Vector2>();
         Button("a").Dragged += steps.Add;
@@ -46,7 +46,7 @@ public class TouchTests : WidgetStage
     }
 
     [Fact]
-    public void DepthThenOrderThenTheTreeDecide()
+    public void Depth_then_order_then_the_tree_decide()
     {
         var high = Put(new Panel { Depth = 2 });
         var inHigh = Button("high", high.Node);
@@ -61,7 +61,7 @@ public class TouchTests : WidgetStage
     }
 
     [Fact]
-    public void PanelsOfOneDepthAreTouchedAsTheyAreDrawn()
+    public void Panels_of_one_depth_are_touched_as_they_are_drawn()
     {
         var panels = new[] { Put(new Panel { Depth = 5 }), Put(new Panel { Depth = 5 }) };
         foreach (var panel in panels)
@@ -78,7 +78,7 @@ public class TouchTests : WidgetStage
     [InlineData("far away", false)]
     [InlineData("clipped", false)]
     [InlineData("turned", false)]
-    public void WhatIsPutAwayTakesNoTouch(string how, bool caught)
+    public void What_is_put_away_takes_no_touch(string how, bool caught)
     {
         var panel = Put(new Panel());
         var node = Button("a", panel.Node).Node;
@@ -96,7 +96,7 @@ public class TouchTests : WidgetStage
     }
 
     [Fact]
-    public void AFailingHandlerDoesNotKeepTheClickFromTheNext()
+    public void A_failing_handler_does_not_keep_the_click_from_the_next()
     {
         var box = Button("a");
         box.Clicked += () => throw new InvalidOperationException();
@@ -107,7 +107,7 @@ public class TouchTests : WidgetStage
     }
 
     [Fact]
-    public void AFieldTakesChineseEditsAtTheCaretAndLetsGoOnAPressElsewhere()
+    public void A_field_takes_Chinese_edits_at_the_caret_and_lets_go_on_a_press_elsewhere()
     {
         var field = Button("field").Node.Add(new TextField { Label = Put(new Label()), MaxLength = 5 });
         Tap(0, 0);
@@ -125,7 +125,7 @@ public class TouchTests : WidgetStage
     }
 
     [Fact]
-    public void TogglesOfAGroupTakeTurnsAndASliderFollowsTheFinger()
+    public void Toggles_of_a_group_take_turns_and_a_slider_follows_the_finger()
     {
         var first = Button("first").Node.Add(new Toggle { Group = 1, IsOn = true });
         var second = Button("second", y: 200).Node.Add(new Toggle { Group = 1 });
