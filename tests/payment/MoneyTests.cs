@@ -195,6 +195,8 @@ public class MoneyTests : AtTheTill
         Open(Road.Online);
         partners.Next(PayCall, Fault.Refuse);
         Buy();
+        game.Until(() => CommonUIReminder.m_Obj != null);
+        Assert.Equal(LocalizationFish.Get("_PayError_Refused"), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
         game.Until(() => partners.HeardOf(StateCall).Length == 2);
 
         Book.Charge(OrderId, 6000);

@@ -88,6 +88,7 @@ public sealed partial class HttpPaymentCtrl
     void _SDKCallBackDanji(int state, PayAttr charged)
     {
         ViewMask.LockSecond(StepLock);
+        TellIfRefused(state);
         var order = HttpOrderInfo.Of(charged);
         if (state != PayInfo.Paid)
             SetAside(order);

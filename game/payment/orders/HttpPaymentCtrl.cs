@@ -70,12 +70,11 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
     public void _SDkCallBack(int state, string orderId)
     {
         ViewMask.LockSecond(StepLock);
+        TellIfRefused(state);
         if (state == PayInfo.Paid)
             _SuccessPay_SDKLocal(orderId);
         else
         {
-            if (state == PayInfo.Failed)
-                CommonUIReminder.ShowCommonMark("_PayError_Refused");
             _FindPayResult(orderId);
             DelFailOrderInfoById(orderId);
         }
@@ -124,6 +123,13 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
         if (!possible)
             ViewTiny_Common.InstantiateSimple("_PayError_Request");
         return !possible;
+    }
+
+    /// <summary>Who has cancelled knows it.</summary>
+    static void TellIfRefused(int state)
+    {
+        if (state == PayInfo.Failed)
+            CommonUIReminder.ShowCommonMark("_PayError_Refused");
     }
 
     /// <summary>The order stays open until its goods are on the disk, so whatever fails before that is made up at another start.</summary>
