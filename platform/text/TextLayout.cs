@@ -12,7 +12,8 @@ sealed class TextLayout
     const float TightLineHeight = 1.02f;
     const int LinesWithoutHeight = 2;
     const float Slack = 0.5f;
-    const float ShortestLastLine = 0.4f;
+    const float ShortestLine = 0.4f;
+    const int MostBalancedLines = 3;
     const int FirstWideLetter = 0x2E80;
     const string NeverFirst = "、。，．,.!！?？:：;；)）]】}」』》〉”’…—%％·~～";
     const string NeverLast = "(（[【{「『《〈“‘$￥+-";
@@ -20,7 +21,7 @@ sealed class TextLayout
 
     TextFrame frame;
     float lineHeight;
-    bool cutAWord, endsLinesAtPauses;
+    bool cutAWord, breaksAtPauses;
 
     public List<Letter> Letters { get; } = [];
     public List<float> LineWidths { get; } = [];
@@ -91,26 +92,37 @@ sealed class TextLayout
         return full - (wide - frame.Width) / (wide - Width) * full / 2;
     }
 
-    /// <summary>About equally long lines, so that no lonely word is left over. They end where the voice pauses, if that takes no further line.</summary>
+    /// <summary>
+    /// Gives a short text lines of about equal length, so that no lonely word is left over.
+    /// They end where the voice pauses, if that takes no further line. A longer text is for reading, and fills its box.
+    /// </summary>
     void Balance()
     {
         var (lines, size, spacing) = (LineWidths.Count, FontSize, lineHeight);
-        if (lines < 2)
+        if (lines is < 2 or > MostBalancedLines)
             return;
         float average = 0;
         foreach (float width in LineWidths)
             average += width / lines;
-        endsLinesAtPauses = true;
-        bool done = Narrow(average, size, spacing, lines, ShortestLastLine);
-        endsLinesAtPauses = false;
+        breaksAtPauses = true;
+        bool done = Narrow(average, size, spacing, lines, ShortestLine);
+        breaksAtPauses = false;
         if (!done && !Narrow(average, size, spacing, lines, 0))
             Arrange(size, frame.Width, spacing);
     }
 
-    bool Narrow(float room, float size, float spacing, int lines, float shortestLastLine)
+    bool Narrow(float room, float size, float spacing, int lines, float shortestLine)
     {
         for (; room < frame.Width + size / 2; room += size / 2)
-            if (Try(size, MathF.Min(room, frame.Width), spacing, lines) && LineWidths[^1] >= Width * shortestLastLine)
+            if (Try(size, MathF.Min(room, frame.Width), spacing, lines) && !HasALineBelow(Width * shortestLine))
+                return true;
+        return false;
+    }
+
+    bool HasALineBelow(float least)
+    {
+        foreach (float width in LineWidths)
+            if (width < least)
                 return true;
         return false;
     }
@@ -162,21 +174,17 @@ sealed class TextLayout
     /// <summary>The last place up to end where a new line may begin: not inside a Latin word, not before a closing sign.</summary>
     int BreakBefore(int start, int end)
     {
-        int last = 0;
-        float half = Letters[end - 1].X / 2;
-        for (int at = end; at > start && (last == 0 || Letters[at - 1].X > half); at--)
+        for (int at = end; at > start; at--)
         {
             int before = Letters[at - 1].Code;
             int after = Letters[at].Code;
             bool insideWord = before < FirstWideLetter && after < FirstWideLetter && before != ' ';
-            if (insideWord || after == ' ' || IsOneOf(NeverFirst, after) || IsOneOf(NeverLast, before))
-                continue;
-            if (!endsLinesAtPauses || IsOneOf(Pauses, before == ' ' ? Letters[Math.Max(at - 2, 0)].Code : before))
+            bool mayBreak = !insideWord && after != ' ' && !IsOneOf(NeverFirst, after) && !IsOneOf(NeverLast, before);
+            if (mayBreak && (!breaksAtPauses || IsOneOf(Pauses, before == ' ' ? Letters[Math.Max(at - 2, 0)].Code : before)))
                 return at;
-            last = Math.Max(last, at);
         }
-        cutAWord |= last == 0;
-        return last == 0 ? end : last;
+        cutAWord = true;
+        return end;
     }
 
     static bool IsOneOf(string signs, int code) => code <= char.MaxValue && signs.Contains((char)code);
