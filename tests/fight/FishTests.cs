@@ -84,6 +84,27 @@ public sealed class FishTests : IDisposable
         Assert.False(InGameInfo.m_bInDragTime);
     }
 
+    // A strike at a dizzy fish would leave the reel turning by itself until the landing.
+    [Fact]
+    public void AFishThatTiresInTheAirAsksForNoPull()
+    {
+        game.Hook(Carp);
+        game.Tame();
+        TargetFishInfo.m_bAllowFishJump = FishCtrl.s_facCurr._bJumpCtrl = true;
+        game.Fight(until: () =>
+        {
+            (TargetFishInfo.m_fVirDist, FightingInfo.m_fCurStunDMG) = (30, 0);
+            return Fish.m_eFishState == FISH_STATE.PreJumping;
+        });
+        TargetFishInfo.m_fCurHP = 0;
+        game.Until(() =>
+        {
+            EquipInfo.m_fCurTensCalc = EquipInfo.m_fTensCount / 2;
+            Assert.False(InGameInfo.m_bInDragTime);
+            return Fish.m_eFishState == FISH_STATE.PostJumping;
+        });
+    }
+
     [Fact]
     public void A_model_without_clips_or_mouth_jumps_and_is_landed()
     {

@@ -190,7 +190,7 @@ public sealed partial class RodCtrl : ElementCtrl
         && !InGameInfo.m_bUseDargOk
         && _InGamCoreCtrl.m_CamMain.m_eMainCamState == MAIN_CAM_STATE.ZoomInOut
         && _InGamCoreCtrl.m_ElementCtrl_Fish.m_eZoomInZone != ZOOM_IN_ZONE.Outside
-        && TargetFishInfo.m_eCycleState != FIGHTING_LOOPSTATE.TempGroggyCycle
+        && !FightingUtil.IsFishHelpless
         && InGameUICtrl.GetCtrl_Tension.GetDizzyState() is < POWER_STATE.Full or > POWER_STATE.Enable;
 
     void OpenDragWindow()
