@@ -24,7 +24,8 @@ public class ViewTiny_FishingProp : IView_Tiny
             cell.SpriteName = StoreInfo.GradeSprite(StoreBaseItem.CreateStoreItemData(awardid[slot]).m_nGrade);
             m_icon[slot].SpriteName = "item/" + awardid[slot];
             m_icon[slot].Alpha = 0;
-            m_lNum[slot].Text = $"x{count[slot]}";
+            // A large X, unlike the small badges elsewhere.
+            m_lNum[slot].Text = $"X{count[slot]}";
             m_lName[slot].Text = LocalizationFish.Get(awardid[slot]);
         }
     }
