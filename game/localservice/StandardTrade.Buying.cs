@@ -119,7 +119,6 @@ public partial class StandardTrade
         else if (free)
             Player.m_strBuyId = "";
         Charge(free ? 0 : res.m_iGold, free ? 0 : res.m_iJewel, code);
-        RenwuSystemManager.Instance.LastBuyItemId = res.m_strItemID;
     }
 
     static string DeliverItem(ReqData_TradeIn req, ResData_TradeIn res)
@@ -131,6 +130,7 @@ public partial class StandardTrade
             stack.m_nCount += res.m_iItemCount;
         else
             User.AddItem_Enhance(new() { m_nPropUID = res.m_nItemUID, m_strPropID = res.m_strItemID, m_nCount = res.m_iItemCount, m_strAttr = res.m_strItemAttr });
+        RenwuSystemManager.Instance.LastBuyItemId = res.m_strItemID;
         return UserInfo.SlotKindOf(res.m_strItemID) switch
         {
             PropType.PT_Rod => "BuyRod",

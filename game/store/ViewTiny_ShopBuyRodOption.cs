@@ -28,6 +28,9 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
     public ActionGeneric<bool>? m_delegateEvent;
     public ActionDefault? m_actHide;
 
+    /// <summary>The pedlar presents a rod before anybody has bought it.</summary>
+    bool IsOwned => m_ViewType != ViewType.LimitShopBuy;
+
     string YesKey => m_ViewType switch
     {
         ViewType.Shop or ViewType.ShopTutorial => "_Shop_Equip",
@@ -58,7 +61,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         m_btnYes.onClick = _ =>
         {
             Answer(true);
-            if (m_ViewType != ViewType.ChestOneAgain)
+            if (m_ViewType != ViewType.ChestOneAgain && IsOwned)
                 AchievementInfo.RefreshAchvItem(m_item_id);
         };
     }
@@ -149,7 +152,8 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
             }
         }
         m_goButtons.Active = m_btnClose.Node.Active = true;
-        RenwuSystemManager.Instance.Refresh_ItemBuy(m_item_id);
+        if (IsOwned)
+            RenwuSystemManager.Instance.Refresh_ItemBuy(m_item_id);
         if (UISceneManager.IsBagOrStore)
             ViewTiny_Bag.Instance.TryMark();
     }

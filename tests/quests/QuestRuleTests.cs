@@ -42,6 +42,26 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Fact]
+    public void More_of_a_stack_counts_as_bought_at_once_but_an_upgraded_rod_does_not()
+    {
+        UserInfo.UserData.m_nGold = 100_000;
+        foreach (string id in (string[])["Bait_0002_01", "Rod_0005_01"])
+            UserInfo.Instance.AddItem_Enhance(new() { m_strPropID = id, m_nCount = 5 });
+        var (rod, lure) = (Session.BeginQuest("Q01004"), Dailies[0]);
+        (lure.m_param.m_strQuestID, lure.Progress) = ("D01006", 0);
+
+        game.OpenBag();
+        game.Tap(game.OpenRow("Rod_0005_01").m_btnUpgrade);
+        game.Tap(game.Popup<ViewTiny_Upgrade>().m_btnNormal.m_btn);
+        game.CloseUpTo<ViewTiny_Bag>();
+        game.Tap(ViewTiny_Bag.Instance.m_btnMenus[(int)BagViewItemType.Lure]);
+        game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyMore);
+        game.TapAndSettle(game.Popup<ViewTiny_ShopBuy>().m_btnBuyGold);
+
+        Assert.Equal((0, 1), (rod.Progress, lure.Progress));
+    }
+
+    [Fact]
     public void Tackle_that_is_refused_counts_for_nothing()
     {
         var quest = Session.BeginQuest("Q01005");

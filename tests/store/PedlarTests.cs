@@ -65,6 +65,17 @@ public class PedlarTests : AtTheShops
     }
 
     [Fact]
+    public void A_rod_that_is_only_looked_at_or_too_dear_wins_nothing()
+    {
+        var quest = Session.BeginQuest("Q01004");
+        (Player.m_nGold, UserInfo.PlayData.m_bAchvEquip4StarFish) = (0, false);
+
+        Buy(Offered(Rod));
+
+        Assert.Equal((0, false), (quest.Progress, UserInfo.PlayData.m_bAchvEquip4StarFish));
+    }
+
+    [Fact]
     public void Lures_bought_above_the_chests_start_no_draw()
     {
         game.Tap(ViewInner_InGameAction.Instance.m_btnChest);

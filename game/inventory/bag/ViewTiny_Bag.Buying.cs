@@ -103,5 +103,6 @@ public partial class ViewTiny_Bag
     {
         UpdateUI_Item();
         viewBuy.CloseAct();
+        RenwuSystemManager.Instance.Refresh_ItemBuy("");
     });
 }
