@@ -137,6 +137,20 @@ public sealed class ChestTests : IDisposable
             Player.m_listCouponData.Where(held => held.m_iCouponNum > 0).Select(held => held.m_strCouponID).Order());
     }
 
+    [Fact]
+    public void AVoucherThatRunsOutAtThePierIsNotPaidForUnseen()
+    {
+        UserInfo.Instance._NewCouponData("Coupon_box_0002", VemuUtil.DateToStr(Clock.Now.AddSeconds(8)), CouponType.Coupon_Chest, "10");
+        var ten = game.OpenChests().m_btnBuy10;
+        Assert.Equal("390", ten.m_lblPrice.Text);
+        game.Wait(8);
+        game.TapAndSettle(ten.m_btn);
+        Assert.Equal(("540", 1260), (ten.m_lblPrice.Text, Player.m_nJewel));
+        game.Tap(ten.m_btn);
+        game.WatchTenDraws();
+        Assert.Equal(720, Player.m_nJewel);
+    }
+
     [Theory]
     [InlineData(ChestType.King, false, 81, "_Jewel_NotEnough", 55)]
     [InlineData(ChestType.King, true, 81, "_Jewel_NotEnough", 535)]
@@ -361,6 +375,18 @@ public sealed class ChestTests : IDisposable
     {
         (Player.m_nLevel, Player.m_iKingChestNum, Player.m_iSilverChestNum) = (level, counter, counter);
         Assert.Equal(left, ViewTiny_Chest.ChestOpenNum(chest));
+    }
+
+    [Fact]
+    public void ALevelWonAtThePierBringsItsOpensAtOnce()
+    {
+        TakeKeys();
+        game.SetLevel(30);
+        var once = game.OpenChests().m_btnBuy1;
+        game.SetLevel(31);
+        game.Tap(once.m_btn);
+        game.Popup<PrizePopup>();
+        Assert.Equal(39, ViewTiny_Chest.ChestOpenNum(ChestType.King));
     }
 
     [Theory]

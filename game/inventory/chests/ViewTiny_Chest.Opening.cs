@@ -34,7 +34,11 @@ public partial class ViewTiny_Chest
     /// <summary>Ten draws of the king or the silver chest, whichever is chosen.</summary>
     public void OnClickTen(bool playAnim)
     {
+        int shown = iPrice10;
         if (!BeginDraw())
+            return;
+        // Nobody pays more than he has read.
+        if (iPrice10 > shown)
             return;
         bChestTenAgain = !playAnim;
         var draws = GetNewReq_Ten(playAnim ? iPrice10 : iPrice10_Dis);
@@ -89,8 +93,8 @@ public partial class ViewTiny_Chest
             return false;
         ViewMask.LockSecond(AnswerLock);
         m_bDrawFishLine = true;
-        // A voucher may have run out since the panel was written.
-        ReckonPrices();
+        // A voucher may have run out since the panel was written, or a new level have brought new opens.
+        _RefreshInnerView();
         return true;
     }
 
