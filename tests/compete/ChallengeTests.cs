@@ -110,6 +110,21 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
+    public void The_fifth_fish_leads_by_itself_to_the_prize_of_its_place()
+    {
+        Set(FishFive);
+        game.StartChallenge(0);
+        game.HookTarget();
+        game.DrawIn();
+        game.AwaitCatch();
+        game.Tap(Endings.Catch.m_btnSell);
+        var panel = game.Popup<ViewTiny_ChallengeShow>();
+        game.Until(() => panel.m_goFireWork.Active, seconds: 1);
+        game.CollectPrize(panel);
+        Assert.Equal([Reset, FishOne], States[..2]);
+    }
+
+    [Fact]
     public void One_reset_a_day_serves_all_places()
     {
         Set(Reset, Reset);
