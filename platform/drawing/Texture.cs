@@ -66,13 +66,20 @@ public partial class Texture(int width, int height, byte[]? pixels = null) : Ass
     protected internal override void Prepare()
     {
         if (file is not null && prepared == 0 && memory is not { Held: true })
-            Marshal.FreeHGlobal(Interlocked.Exchange(ref prepared, ReadOutsideHeap()));
+            Marshal.FreeHGlobal(Interlocked.Exchange(ref prepared, ReadOutsideHeap(Mipmaps)));
     }
 
-    unsafe nint ReadOutsideHeap()
+    unsafe nint ReadOutsideHeap(bool withMips = false)
     {
-        nint data = Marshal.AllocHGlobal(width * height * 4);
-        try { ReadInto(new Span<byte>((void*)data, width * height * 4)); }
+        int own = width * height, room = withMips ? Mips.Room(width, height) : own;
+        nint data = Marshal.AllocHGlobal(room * 4);
+        try
+        {
+            var all = new Span<uint>((void*)data, room);
+            ReadInto(MemoryMarshal.AsBytes(all[..own]));
+            if (withMips)
+                Mips.Fill(all, width, height);
+        }
         catch
         {
             Marshal.FreeHGlobal(data);
@@ -83,20 +90,16 @@ public partial class Texture(int width, int height, byte[]? pixels = null) : Ass
 
     private protected virtual unsafe TextureMemory Upload()
     {
-        nint data = pixels is not null ? 0 : Interlocked.Exchange(ref prepared, 0) is not 0 and var ready ? ready : ReadOutsideHeap();
+        // Pixels that lie in memory and need nothing else go to the card without a copy.
+        nint data = pixels is not null && !Mipmaps ? 0 : Interlocked.Exchange(ref prepared, 0) is not 0 and var ready ? ready : ReadOutsideHeap(Mipmaps);
         Texture2D handle;
         fixed (byte* held = pixels)
             handle = Raylib.LoadTextureFromImage(new Image
             {
-                Data = pixels is null ? (void*)data : held,
-                Width = width,
-                Height = height,
-                Mipmaps = 1,
-                Format = PixelFormat.UncompressedR8G8B8A8,
+                Data = data != 0 ? (void*)data : held, Width = width, Height = height,
+                Mipmaps = Mipmaps ? Mips.Levels(width, height) : 1, Format = PixelFormat.UncompressedR8G8B8A8,
             });
         Marshal.FreeHGlobal(data);
-        if (Mipmaps)
-            Raylib.GenTextureMipmaps(ref handle);
         Raylib.SetTextureFilter(handle, Mipmaps ? TextureFilter.Trilinear : TextureFilter.Bilinear);
         Raylib.SetTextureWrap(handle, Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
         return new TextureMemory(this, new RenderTexture2D { Texture = handle }) { Kept = file is null };

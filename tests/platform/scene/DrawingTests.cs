@@ -62,6 +62,22 @@ public class DrawingTests : FreshStage
     }
 
     [WindowFact]
+    public void A_picture_far_away_has_the_mean_of_its_colours()
+    {
+        const int wide = 72, high = 33;
+        Window.Open("test", 180, 320);
+        var camera = new Node("camera").Add(new Camera { Orthographic = true, Background = Colour.Clear, Enabled = false });
+        // One column in four is red, the others are blue.
+        byte[] stripes = [.. Enumerable.Range(0, wide * high).SelectMany(i => i % wide % 4 == 1 ? (byte[])[255, 0, 0, 255] : [0, 0, 255, 255])];
+        Put(Colour.White, 2000, new(0, 0, 1), 2).Shared!.Texture = new Texture(wide, high, stripes) { Mipmaps = true };
+        var target = new RenderTexture(4, 4);
+
+        camera.Render(target);
+
+        Assert.All(Enumerable.Range(0, 16), i => Assert.True(Vector4.Distance(new(0.25f, 0, 0.75f, 1), At(target, i % 4, i / 4).ToVector()) < 0.03f));
+    }
+
+    [WindowFact]
     public void A_camera_in_a_pop_up_shows_its_backdrop_and_model_in_a_widget_and_another_draws_in_perspective_above_it()
     {
         Window.Open("test", 180, 320);
