@@ -13,7 +13,8 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
 
     public bool AddGold(int nAdd)
     {
-        Player.m_nGold = Sum(Gold, nAdd);
+        // What goes beyond would count as nonsense, and take the rest with it.
+        Player.m_nGold = Math.Min(Sum(Gold, nAdd), MostGold);
         return nAdd != 0;
     }
 

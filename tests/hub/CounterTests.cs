@@ -1,6 +1,20 @@
 public class CounterTests
 {
     [Fact]
+    public void A_full_purse_stays_full_and_only_nonsense_gives_way()
+    {
+        using var game = Session.Boot();
+        UserInfo.UserData.m_nGold = 999_999_000;
+        MsgManager.Instance.AddGold("", 5000);
+        game.Step();
+        Assert.Equal(1_000_000_000, UserInfo.UserData.m_nGold);
+
+        UserInfo.UserData.m_nGold++;
+        game.Step();
+        Assert.Equal(50_000, UserInfo.UserData.m_nGold);
+    }
+
+    [Fact]
     public void Effects_find_the_counter_that_is_shown()
     {
         using var game = Session.Boot();
