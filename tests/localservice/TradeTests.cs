@@ -259,7 +259,7 @@ public class TradeTests : LoadedPlayer
             S_Reward.Line("Ie_gold_01", int.MaxValue), new()]);
         var reel = User.FindItem("Sr_0006_01")!;
         Assert.Equal((50, 3, true), (reel.m_nCount, reel.m_strAttr.Count('/'), User.IsNewProp(reel.Key)));
-        Assert.Equal((2, int.MaxValue, 6), (Player.m_iBoxKey_King, Player.m_nGold, Player.m_listProp.Count));
+        Assert.Equal((2, 1_000_000_000, 6), (Player.m_iBoxKey_King, Player.m_nGold, Player.m_listProp.Count));
         Assert.Single(User.DirtyData());
         Clock.Now += TimeSpan.FromDays(1);
         Assert.Empty(User.DirtyData());
