@@ -103,9 +103,11 @@ public partial class UserAquaData : StandardDataBase
         return true;
     }
 
+    public static (bool InJewels, int Amount) WorthWhenGrown(FishingAquaFish fish) => Worth(fish, FullyGrown);
+
     /// <summary>Its worth when fully grown.</summary>
     public void GetTotalMoney(string strCurAqua, int nIndex, out bool bCash, out int nTotalMoney) =>
-        (bCash, nTotalMoney) = FishAt(strCurAqua, nIndex) is { } fish ? Worth(fish, FullyGrown) : (false, 0);
+        (bCash, nTotalMoney) = FishAt(strCurAqua, nIndex) is { } fish ? WorthWhenGrown(fish) : (false, 0);
 
     /// <summary>The time to full growth; -1 and -1 for a grown fish. False for an empty slot.</summary>
     public bool GetCurTimeLeft(string strCurAqua, int nIndex, out int nLeftMin, out int nLeftSecond)

@@ -9,6 +9,7 @@ public partial class ViewInGame_Success
     public OnclickEnhance m_btnSell, m_btnPutInAqua, m_btnTake, m_btnRelease, m_btnNextForTut;
     public Widget m_buttons;
     public Node m_goGrowth, m_goContestNote;
+    public Sprite m_sprGrowthMoney;
     public Label m_lblMaxGrowth, m_lblThingNote;
 
     readonly RenwuMarkDetail keepMark = new();
@@ -77,7 +78,15 @@ public partial class ViewInGame_Success
         m_btnSell.Node.Active = m_btnPutInAqua.Node.Active = choice;
         m_btnPutInAqua.isEnabled = IsFish;
         m_goGrowth.Active = choice && IsFish;
-        m_lblMaxGrowth.Text = $"{_iFishGold + GameData.GetGrowthGoldPerGrade(_iFishGrade, Landed) * Landed.m_iGrowthMax:N0}";
+        ShowWorthWhenGrown();
+    }
+
+    /// <summary>What the aquarium will pay: for the finer fish that is jewels.</summary>
+    void ShowWorthWhenGrown()
+    {
+        var (inJewels, amount) = UserAquaData.WorthWhenGrown(FishingAquaFish.Landed(Landed, _fFishWeight, _iFishGrade, _iFishGold));
+        m_sprGrowthMoney.SpriteName = inJewels ? "icons/jewel" : "art/coin";
+        m_lblMaxGrowth.Text = $"{amount:N0}";
     }
 
     /// <summary>Marks the button that keeps the fish while the place's quest asks for that.</summary>
@@ -119,7 +128,10 @@ public partial class ViewInGame_Success
     void PayOut()
     {
         MsgManager.Instance.AddGold(SaleReason, _iFishGold);
-        if (!TUI_WorldSphere.InContest)
+        // No record is kept of a contest's fish, so nothing else would save its gold.
+        if (TUI_WorldSphere.InContest)
+            UserInfo.SaveNow("FightingEnd");
+        else
             SendFishReward(iAquaOk: false);
     }
 

@@ -90,6 +90,36 @@ public class CatchScreenTests
         Assert.Equal(gold + 420, Player.m_nGold);
     }
 
+    [Theory]
+    [InlineData(Fish)]
+    [InlineData("Fish_01_01_14")]
+    public void A_kept_fish_will_pay_what_the_catch_has_promised(string id)
+    {
+        using var game = Start();
+        game.Land(id, Pays);
+        var promised = (Catch.m_sprGrowthMoney.SpriteName == "icons/jewel", Catch.m_lblMaxGrowth.Text);
+        game.Tap(Catch.m_btnPutInAqua);
+        ExpectNextCast(game);
+
+        game.Restart(away: TimeSpan.FromDays(3));
+        var tank = UserInfo.AquaData.m_ListData.Single(tank => tank.m_listAquaFish.Any(IsKept));
+        UserInfo.AquaData.GetFishMoney(tank.m_strAquaID, tank.m_listAquaFish.FindIndex(IsKept), out bool inJewels, out int worth, out _);
+        Assert.Equal(promised, (inJewels, $"{worth:N0}"));
+
+        static bool IsKept(FishingAquaFish fish) => fish.m_fFishWeight == 999;
+    }
+
+    [Fact]
+    public void A_fish_released_in_a_contest_pays_and_survives_a_pulled_plug()
+    {
+        using var game = Start();
+        var (gold, exp) = (Player.m_nGold, Player.m_iExp);
+        game.Land(Fish, Pays, () => TUI_WorldSphere.m_GameEntryType = GameEntryType.Primary);
+        game.Tap(Catch.m_btnRelease);
+        game.Restart(quit: false);
+        Assert.Equal((gold + 420, exp + 7), (Player.m_nGold, Player.m_iExp));
+    }
+
     [Fact]
     public void Stamps_tell_the_first_catch_from_a_heavier_and_an_equal_one()
     {
