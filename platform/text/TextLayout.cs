@@ -114,7 +114,7 @@ sealed class TextLayout
     bool Narrow(float room, float size, float spacing, int lines, float shortestLine)
     {
         for (; room < frame.Width + size / 2; room += size / 2)
-            if (Try(size, MathF.Min(room, frame.Width), spacing, lines) && !HasALineBelow(Width * shortestLine))
+            if (Try(size, MathF.Min(room, frame.Width), spacing, lines) && !cutAWord && !HasALineBelow(Width * shortestLine))
                 return true;
         return false;
     }

@@ -56,6 +56,14 @@ public class LabelTests : WidgetStage
         Assert.Equal(120, Put(new Label { FontSize = 20, Width = 120, Overflow = Overflow.Wrap, Text = "一二三，四五六七八九" }).TextSize.X, 0.01f);
 
     [Fact]
+    public void A_word_stays_whole_however_small_it_gets()
+    {
+        var label = Put(new Label { FontSize = 60, Size = new(70, 30), Text = "Tambaqui fin" });
+        Assert.Equal(2, label.LineCount);
+        Assert.Equal(Put(new Label { FontSize = label.DrawnFontSize, Text = "Tambaqui" }).TextSize.X, label.TextSize.X, 0.01f);
+    }
+
+    [Fact]
     public void Numbers_are_written_and_measured_without_garbage()
     {
         var label = Put(new Label { Width = 40 });
