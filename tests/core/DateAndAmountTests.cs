@@ -78,6 +78,7 @@ public class DateAndAmountTests : FreshStage
         Assert.Equal([0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0.25f], values);
         Assert.Equal(1, loops);
 
+        loop.SetAni(values.Add);
         loop.Stop();
         loop.Step();
         loop.Reset();

@@ -43,6 +43,7 @@ public class HelperTests : FreshInterface
         Assert.Matches(packaged, FilePath.GetFileURL(EFileVersion.Packet, FileType.Fishes, "a", false));
         Assert.Equal(scheme + UserFolder.Path, PathTools.Load_PersistentDataPath);
         Assert.Equal($"file:///{UserFolder.Path}/APK/a", FilePath.GetFileURL(EFileVersion.Local, FileType.APK, "a", false));
+        Assert.Equal("a", FilePath.GetFileURL(EFileVersion.Web, FileType.APK, "a", false));
     }
 
     [Fact]
