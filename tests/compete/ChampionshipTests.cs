@@ -144,7 +144,6 @@ public sealed class ChampionshipTests : IDisposable
         Assert.Equal((11, jewels - 160, 100, 500), (Player.chipStrLevel1, Player.m_nJewel, Player.chipBaseHit, Player.chipBaseCd));
     }
 
-
     ViewTiny_ChipUse OpenChip()
     {
         game.Tap(InGameUICtrl.GetCtrl_Main.chipBtn);

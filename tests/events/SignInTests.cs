@@ -97,7 +97,7 @@ public class SignInTests
         var signIn = Open(game);
         CommonUIReminder.DestroyGameObj();
         game.Tap(signIn.m_btnSign);
-        Assert.Equal(LocalizationFish.Get("_Net_ConnetFailed"), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+        Assert.Equal(LocalizationFish.Get("_Net_ConnetFailed"), Session.Toast);
         Assert.Equal(days, Player.m_iSignKeeypDay);
         Assert.DoesNotContain(true, answers);
     }

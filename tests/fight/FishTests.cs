@@ -86,7 +86,7 @@ public sealed class FishTests : IDisposable
 
     // A strike at a dizzy fish would leave the reel turning by itself until the landing.
     [Fact]
-    public void AFishThatTiresInTheAirAsksForNoPull()
+    public void A_fish_that_tires_in_the_air_asks_for_no_pull()
     {
         game.Hook(Carp);
         game.Tame();

@@ -13,7 +13,7 @@ public class RefusedCastTests
             UserInfo.Instance.SetItemCount(Slots.UidOf(kind), 0);
         game.Wait(0.5f);
         game.Tap(Session.ReelButton);
-        Assert.Equal(LocalizationFish.Get(reminder), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+        Assert.Equal(LocalizationFish.Get(reminder), Session.Toast);
 
         game.Wait(4);
         Assert.Equal(STATE_INGAME.Ready, Session.Match);
@@ -31,7 +31,7 @@ public class RefusedCastTests
         UserInfo.Instance.SetItemCount(Slots.m_nRodUID, 0);
         game.Wait(0.5f);
         game.Tap(Session.ReelButton);
-        Assert.Equal(LocalizationFish.Get(reminder), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+        Assert.Equal(LocalizationFish.Get(reminder), Session.Toast);
         var refusal = SingleView<ViewTiny_CastingFail>.Instance;
         refusal.OnTinyEscape();
         Assert.True(refusal.Alive && InGameUICtrl.GetCtrl_Main.m_bOnPopInfo);

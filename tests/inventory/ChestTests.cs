@@ -138,7 +138,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void AVoucherThatRunsOutAtThePierIsNotPaidForUnseen()
+    public void A_voucher_that_runs_out_at_the_pier_is_not_paid_for_unseen()
     {
         UserInfo.Instance._NewCouponData("Coupon_box_0002", VemuUtil.DateToStr(Clock.Now.AddSeconds(8)), CouponType.Coupon_Chest, "10");
         var ten = game.OpenChests().m_btnBuy10;
@@ -378,7 +378,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void ALevelWonAtThePierBringsItsOpensAtOnce()
+    public void A_level_won_at_the_pier_brings_its_opens_at_once()
     {
         TakeKeys();
         game.SetLevel(30);

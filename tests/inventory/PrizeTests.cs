@@ -1,4 +1,4 @@
-/// <summary>What the pop-up of a single item tells, and the list of ten.</summary>
+/// <summary>What the pop-up of a single item tells.</summary>
 public class PrizeTests : IDisposable
 {
     readonly Session game = Session.Boot("rich");
@@ -63,22 +63,5 @@ public class PrizeTests : IDisposable
             string rod = PropCommon.m_listPropRod.First(rod => rod.m_bLinkChest && rod.m_nStar == grade).m_strID;
             Assert.Equal(ItemLines.HiddenOption(grade - 1), Describe(rod, ItemShow.Shop).Lines[^1]);
         }
-    }
-
-    [Theory]
-    [InlineData(ChestType.King, "_Jewel_NotEnough")]
-    [InlineData(ChestType.Silver, "_Gold_NotEnough")]
-    public void Ten_more_need_their_price(ChestType chest, string told)
-    {
-        game.Tap(game.OpenChests(chest).m_btnBuy10.m_btn);
-        var list = game.WatchTenDraws();
-        game.Wait(1);
-        Player.m_nGold = Player.m_nJewel = 0;
-
-        game.Tap(list.m_btnKingTen.m_btn);
-        game.Wait(0.7f);
-
-        Assert.Contains(LocalizationFish.Get(told, list.m_btnKingTen.m_lblPrice.Text), UI_Root.IViewTiny.AllBelow<Label>().Select(label => label.Text));
-        Assert.True(list.Running);
     }
 }

@@ -111,7 +111,7 @@ public class NewsTests : AtTheServers
         Boot();
         game.ClosePopups();
         Viewtiny_CallBoard.Instance.Show();
-        Assert.Equal(LocalizationFish.Get("_Server_ConnectFailed"), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+        Assert.Equal(LocalizationFish.Get("_Server_ConnectFailed"), Session.Toast);
 
         User.isfirstshowcallboard = true;
         game.Aim();

@@ -122,7 +122,7 @@ public class SocketTests : AtTheServers
         partners.Unasked(partners.Line!.Cut);
         game.Step(2);
         Assert.True(NetSender.Instance._CheckNetError("", bPrompt: true));
-        Assert.Equal("网络连接异常", CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+        Assert.Equal("网络连接异常", Session.Toast);
     }
 
     [Fact]

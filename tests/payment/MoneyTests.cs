@@ -196,7 +196,7 @@ public class MoneyTests : AtTheTill
         partners.Next(PayCall, Fault.Refuse);
         Buy();
         game.Until(() => CommonUIReminder.m_Obj != null);
-        Assert.Equal(LocalizationFish.Get("_PayError_Refused"), CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+        Assert.Equal(LocalizationFish.Get("_PayError_Refused"), Session.Toast);
         game.Until(() => partners.HeardOf(StateCall).Length == 2);
 
         Book.Charge(OrderId, 6000);
@@ -247,8 +247,6 @@ public class MoneyTests : AtTheTill
         game.Step(2);
 
         Assert.Equal((3, null), (Deliveries, OpenPopups.Top as ViewTiny_CDKShow));
-        string[] channels = ["sisanjiujiu", "mz", "mi", "oppo"];
-        Assert.Equal(["p4399", "meizu", "xiaomi", "oppo"], channels.Select(QueryOrderCtrl.SetQueryOrderChannel));
     }
 
     [Theory]

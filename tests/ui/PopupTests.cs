@@ -234,7 +234,7 @@ public class PopupTests : FreshInterface
         bool called = false;
         CommonUIReminder.ShowCommonMark("_Level_Open", "parts/badge-dot", () => called = true, 7);
         Assert.Equal("parts/badge-dot", CommonUIReminder.m_Obj.Get<VeMu_Destroy>().band.SpriteName);
-        Assert.Contains("level 7", CommonUIReminder.m_Obj.GetBelow<Label>().Text);
+        Assert.Contains("level 7", Session.Toast);
         Wait(1.45f);
         Assert.False(called);
         Wait(0.5f);
