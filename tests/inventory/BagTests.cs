@@ -7,16 +7,6 @@ public class BagTests
     static GeneralProp? Owned(string id) => UserInfo.Instance.FindItem(id);
     static string[] Rows => [.. Bag.CurrentList.Cells.Select(cell => cell.IsItem ? cell.m_data.m_strPropID : $"{cell.m_data.m_shopPlace}")];
 
-    static T Popup<T>(Session game) where T : IView_Tiny
-    {
-        game.Until(() => OpenPopups.Top != null && OpenPopups.Top.GetType() == typeof(T) && OpenPopups.Top.mPanel.Alpha == 1, 5);
-        return (T)OpenPopups.Top;
-    }
-
-    static void BackAtBag(Session game) => Popup<ViewTiny_Bag>(game);
-
-    static string Toast() => string.Concat(CommonUIReminder.m_Obj.AllBelow<Label>().Select(label => label.Text));
-
     [Fact]
     public void A_bought_rod_is_equipped_from_its_reveal_and_survives_a_pulled_plug()
     {
@@ -26,7 +16,7 @@ public class BagTests
         float damage = EquipInfo.CurrSelfDamage;
 
         game.Tap(game.OpenRow("Rod_0003_01").m_btnBuyGold);
-        game.Tap(Popup<ViewTiny_ShopBuyRodOption>(game).m_btnYes);
+        game.Tap(game.Popup<ViewTiny_ShopBuyRodOption>().m_btnYes);
         game.Until(() => Bag.goItemCache != null && ViewTiny_Bag.VIEWTYPE == BagViewType.Bag);
 
         Assert.Equal(("Rod_0003_01", true), (Bag.goItemCache.m_data.m_strPropID, Bag.goItemCache.IsEquipped));
@@ -44,19 +34,19 @@ public class BagTests
         game.OpenBag(BagViewItemType.Lure, BagViewType.Shop);
 
         game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
-        game.Tap(Popup<ViewTiny_ShopBuy>(game).m_btnNormal);
+        game.Tap(game.Popup<ViewTiny_ShopBuy>().m_btnNormal);
         game.Until(() => Bag.goItemCache != null && !Bag.RowsAreMoving && ViewTiny_Bag.VIEWTYPE == BagViewType.Bag);
         Assert.Equal(Owned("Bait_0002_01")!.m_nPropUID, Player.m_EquipOnEquip.m_nBaitUID);
 
         Player.m_nBagSlot = Player.m_listProp.Count;
         game.Tap(Bag.m_BagItemDetailInfo.m_btnBuyMore);
-        game.Tap(Popup<ViewTiny_ShopBuy>(game).m_btnBuyGold);
-        BackAtBag(game);
+        game.Tap(game.Popup<ViewTiny_ShopBuy>().m_btnBuyGold);
+        game.Popup<ViewTiny_Bag>();
         Assert.Equal("x60", Bag.goItemCache.m_duration.Text);
 
         game.Tap(Bag.m_btnStore);
         game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
-        Assert.Equal(LocalizationFish.Get("_BuySuccess"), Popup<ViewTiny_Common>(game).m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get("_BuySuccess"), game.Notice());
         Assert.Equal((90, 5, 10_000 - 3 * 130), (Owned("Bait_0002_01")!.m_nCount, Player.m_listProp.Count, Player.m_nGold));
     }
 
@@ -70,8 +60,8 @@ public class BagTests
         game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
         game.Wait(0.5f);
 
-        Assert.Contains(LocalizationFish.Get("_Gold_NotEnough"), Toast());
-        Popup<ViewTiny_BuyGod>(game);
+        Assert.Contains(LocalizationFish.Get("_Gold_NotEnough"), Session.Toast);
+        game.Popup<ViewTiny_BuyGod>();
         Assert.Equal((129, null), (Player.m_nGold, Owned("Bait_0002_01")));
     }
 
@@ -106,15 +96,15 @@ public class BagTests
         game.OpenBag(BagViewItemType.Lure, BagViewType.Shop);
 
         game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
-        game.Tap(Popup<ViewTiny_BagFull>(game).m_btnYes2);
-        BackAtBag(game);
+        game.Tap(game.Popup<ViewTiny_BagFull>().m_btnYes2);
+        game.Popup<ViewTiny_Bag>();
         Assert.Equal((BagViewType.Bag, 10_000), (ViewTiny_Bag.VIEWTYPE, Player.m_nGold));
 
         game.Tap(Bag.m_btnStore);
         game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
-        game.Tap(Popup<ViewTiny_BagFull>(game).m_btnYes1);
-        game.Tap(Popup<ViewTiny_Common>(game).m_btnA);
-        BackAtBag(game);
+        game.Tap(game.Popup<ViewTiny_BagFull>().m_btnYes1);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnA);
+        game.Popup<ViewTiny_Bag>();
         Assert.Equal(("15/20", 10_000), (Bag.m_lblSpace.Text, Player.m_nGold));
 
         game.Tap(Bag.m_BagItemDetailInfo.m_btnBuyGold);
@@ -130,15 +120,15 @@ public class BagTests
         Assert.Equal(["Rod_0001_01", "Nil", "Nil", "Nil", "Extend"], Rows);
 
         game.Tap(Bag.CurrentList.Cells.Last());
-        var question = Popup<ViewTiny_BuyBag>(game);
+        var question = game.Popup<ViewTiny_BuyBag>();
         game.Tap(question.m_btnJudge);
-        Popup<ViewTiny_BuyGod>(game);
+        game.Popup<ViewTiny_BuyGod>();
         game.Escape();
-        Assert.Equal((20, question), (Player.m_nBagSlot, Popup<ViewTiny_BuyBag>(game)));
+        Assert.Equal((20, question), (Player.m_nBagSlot, game.Popup<ViewTiny_BuyBag>()));
 
         Player.m_nGold = 9000;
         game.Tap(question.m_btnJudge);
-        Popup<ViewTiny_Common>(game);
+        game.Popup<ViewTiny_Common>();
         Assert.Equal((25, 0, "4/25"), (Player.m_nBagSlot, Player.m_nGold, Bag.m_lblSpace.Text));
     }
 
@@ -151,8 +141,8 @@ public class BagTests
         var repair = game.OpenRow("Rod_0005_01").m_viewInnerInfo.m_btnRodRepair;
 
         game.Tap(repair);
-        game.Tap(Popup<ViewTiny_ShopBuy>(game).m_btnBuyGold);
-        BackAtBag(game);
+        game.Tap(game.Popup<ViewTiny_ShopBuy>().m_btnBuyGold);
+        game.Popup<ViewTiny_Bag>();
         Assert.Equal((45, gold - 45 * 15), (Owned("Rod_0005_01")!.m_nCount, Player.m_nGold));
         Assert.Equal(("45/45", false), (Bag.goItemCache.m_duration.Text, repair.isEnabled));
 
@@ -171,8 +161,8 @@ public class BagTests
         game.OpenBag();
 
         game.Tap(game.OpenRow("Rod_0006_01").m_btnSell);
-        game.Tap(Popup<ViewTiny_ShopBuy>(game).m_btnBuyGold);
-        BackAtBag(game);
+        game.Tap(game.Popup<ViewTiny_ShopBuy>().m_btnBuyGold);
+        game.Popup<ViewTiny_Bag>();
 
         Assert.Equal(gold + 1600 + (4 * upgrades + 4) / 5, Player.m_nGold);
         Assert.Null(Owned("Rod_0006_01"));
@@ -193,8 +183,8 @@ public class BagTests
         foreach (string id in (string[])["Rod_0008_01", "Rod_0010_01", "Rod_0010_01", "Bait_0006_01"])
             game.Tap(game.ScrollToRow(id).m_btnChoose);
         game.Tap(Bag.m_btnSure);
-        game.Tap(Popup<ViewTiny_ShopKeyToSell>(game).m_btnBuyGold);
-        BackAtBag(game);
+        game.Tap(game.Popup<ViewTiny_ShopKeyToSell>().m_btnBuyGold);
+        game.Popup<ViewTiny_Bag>();
         game.Restart();
 
         Assert.Equal((gold + worth, things - 2), (Player.m_nGold, Player.m_listProp.Count));
@@ -210,7 +200,7 @@ public class BagTests
             game.OpenBag(BagViewItemType.All);
             Assert.Equal(["Nil", "Nil", "NilMerge", "Extend"], Rows[4..]);
             game.Tap(Bag.m_btnKeyToSell);
-            game.Tap(Popup<ViewTiny_CommonNull>(game).m_btnAll);
+            game.Tap(game.Popup<ViewTiny_CommonNull>().m_btnAll);
             Assert.False(Bag.isKeyToSell);
 
             game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
@@ -258,7 +248,7 @@ public class BagTests
         var detail = game.OpenRow(fromChests.First(item => item.m_nLv <= Player.m_nLevel).m_strPropID);
         Assert.False(detail.m_btnBuyGold.Node.Active || detail.m_btnBuyCash.Node.Active);
         game.Tap(detail.m_btnGoChest);
-        Popup<ViewTiny_Chest>(game);
+        game.Popup<ViewTiny_Chest>();
         game.Escape();
 
         game.Until(() => OpenPopups.Top == null && Session.IsPlayable && ViewInner_InGameAction.Instance.IsAtRest, 3);
@@ -274,19 +264,19 @@ public class BagTests
         float damage = EquipInfo.CurrSelfDamage;
 
         game.Tap(detail.m_btnUpgrade);
-        game.Tap(Popup<ViewTiny_Upgrade>(game).m_btnHigh.m_btn);
+        game.Tap(game.Popup<ViewTiny_Upgrade>().m_btnHigh.m_btn);
         game.Wait(5);
         game.Escape();
-        BackAtBag(game);
+        game.Popup<ViewTiny_Bag>();
         Assert.StartsWith("+4 ", Bag.goItemCache.m_name.Text);
         Assert.True(EquipInfo.CurrSelfDamage > damage);
 
         string firstTrait = detail.m_lblRodOptionArr[0].Text;
         game.Tap(detail.m_btnPropBap);
-        game.Tap(Popup<ViewTiny_Baptize>(game).m_btnBiptize.m_btn);
+        game.Tap(game.Popup<ViewTiny_Baptize>().m_btnBiptize.m_btn);
         game.Wait(8);
         game.Escape();
-        BackAtBag(game);
+        game.Popup<ViewTiny_Bag>();
         Assert.NotEqual(firstTrait, detail.m_lblRodOptionArr[0].Text);
         Assert.Equal(rod.m_strAttr, detail.m_data.m_strPropAttr);
     }
@@ -299,7 +289,7 @@ public class BagTests
         var rod = Owned("Rod_0011_01")!;
         int level = rod.m_nUpgrade;
         game.Tap(game.OpenRow(rod.m_strPropID).m_btnUpgrade);
-        var smith = Popup<ViewTiny_Upgrade>(game);
+        var smith = game.Popup<ViewTiny_Upgrade>();
 
         Bag.RefreshViewChange();
         for (int blow = 0; blow < 2; blow++)
@@ -381,7 +371,7 @@ public class BagTests
         {
             item.m_nGoldPrice = goldPrice;
             game.Tap(detail.m_btnBuyMore);
-            var dialog = Popup<ViewTiny_ShopBuy>(game);
+            var dialog = game.Popup<ViewTiny_ShopBuy>();
             Assert.Equal(goldPrice > 0, dialog.m_btnBuyGold.Node.ActiveInTree);
             game.TapAndSettle(dialog.m_btnBuyCash);
         }
@@ -418,12 +408,12 @@ public class BagTests
         int gold = Player.m_nGold;
         game.OpenBag();
         game.Tap(game.OpenRow("Rod_0005_01").m_viewInnerInfo.m_btnRodRepair);
-        var dialog = Popup<ViewTiny_ShopBuy>(game);
+        var dialog = game.Popup<ViewTiny_ShopBuy>();
         UserInfo.Instance.DeleteItem(Owned("Rod_0005_01")!.m_nPropUID);
 
         game.Tap(dialog.m_btnBuyGold);
 
-        Assert.Equal(LocalizationFish.Get("_BuyFail"), Popup<ViewTiny_Common>(game).m_lblContent.Text);
+        Assert.Equal(LocalizationFish.Get("_BuyFail"), game.Notice());
         Assert.Equal(gold, Player.m_nGold);
     }
 
@@ -434,9 +424,9 @@ public class BagTests
         Bag.ShowGotoInMy(ViewTiny_Bag.Slot_BuyExtension, BagViewItemType.All);
         game.Wait(1);
         Bag.OnBuySlot();
-        Popup<ViewTiny_BuyBag>(game);
+        game.Popup<ViewTiny_BuyBag>();
         game.Escape();
-        BackAtBag(game);
+        game.Popup<ViewTiny_Bag>();
 
         Bag.ShowGotoInShop(ViewTiny_Bag.Slot_Nil, BagViewItemType.Line);
         game.Wait(1);
