@@ -12,6 +12,8 @@ public class ViewTiny_NewHandGift : PackPopup
     public static void End(out bool IsFromCallBoard)
     {
         m_bGiftBuy = Player.m_GiftBuy_FristGift = true;
+        // A lost fish need not bring it up any more.
+        Player.m_GiftCanPop_NewPlayerGift = false;
         IsFromCallBoard = bFromCallBoard;
         CloseIfOpen<ViewTiny_NewHandGift>();
         PackOffers.RefreshSpot();

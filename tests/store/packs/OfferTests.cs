@@ -93,6 +93,22 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void A_beginners_pack_that_was_bought_is_not_offered_again_after_lost_fish()
+    {
+        (User.m_strFailGiftShowIndex, Player.m_GiftCanPop_NewPlayerGift) = ("3", true);
+        PackOffers.ShowNewHand(InGamePress);
+        game.Tap(game.Popup<ViewTiny_NewHandGift>().m_btnBuy);
+        game.Until(() => Player.m_GiftBuy_FristGift);
+        game.ClosePopups();
+        for (int lost = 0; lost < 2; lost++)
+        {
+            game.LoseARareFish();
+            Assert.Equal(ProductKind.None, OnOffer());
+            game.GiveUp();
+        }
+    }
+
+    [Fact]
     public void A_pack_bought_over_a_lost_fish_leaves_the_retry_with_the_new_rod()
     {
         game.SetLevel(15);
