@@ -1,7 +1,8 @@
 /// <summary>Answers the requests of <see cref="MsgManager"/> in this process. Callers check balances first.</summary>
 public partial class LocalMsg : SingletonClass<LocalMsg>
 {
-    const int MostGold = 1_000_000_000, GoldAfterNonsense = 50_000;
+    public const int MostGold = 1_000_000_000;
+    const int GoldAfterNonsense = 50_000;
 
     public static int Gold => Player.m_nGold;
     public static int Jewel => Player.m_nJewel;

@@ -57,6 +57,21 @@ public class GoldShopTests : AtTheShops
     }
 
     [Fact]
+    public void A_purse_without_room_for_the_gold_costs_no_jewels()
+    {
+        Player.m_nGold = LocalMsg.MostGold - 1;
+        var before = Purse;
+        var shop = game.OpenShop<GoldValue, ViewTiny_BuyGod>();
+        foreach (var button in (Component[])[shop.once, shop.ten])
+        {
+            TapAgain(button);
+            Assert.Equal(LocalizationFish.Get("_BuyFail"), game.Notice());
+            game.TapAndSettle(game.Popup<ViewTiny_Common>().m_btnA);
+            Assert.Equal((before, shop), (Purse, OpenPopups.Top));
+        }
+    }
+
+    [Fact]
     public void The_count_starts_again_after_midnight_and_a_shop_asked_for_while_it_fades_stays()
     {
         var shop = game.OpenShop<GoldValue, ViewTiny_BuyGod>();

@@ -101,18 +101,27 @@ public class ViewTiny_BuyGod : StorePopup
         return !lucky ? Plain : Chance.Range(1, SidesOfSize) == 1 ? Triple : Double;
     }
 
-    void Buy(int buys, int gold, int price, Action<int> tell) => MsgManager.Instance.BuyGold(gold, price, () =>
+    void Buy(int buys, int gold, int price, Action<int> tell)
     {
-        GoUtil.Money(gold, -price, $"dianjin-{buys}");
-        int today = Preferences.GetInt(key) + buys;
-        Preferences.Set(key, today);
-        UserInfo.SaveNow("BuyGold");
-        ShowCount();
-        WorkbenchPopup.RefreshOpen();
-        tell(gold);
-        RenwuSystemManager.Instance.UpdateQuest_BuyGold(today);
-        AchievementInfo.RefreshAchvPlayGold(buys);
-    });
+        // What the purse cannot hold would be paid for and lost.
+        if (LocalMsg.Gold + gold > LocalMsg.MostGold)
+        {
+            ViewTiny_Common.InstantiateSimple("_BuyFail");
+            return;
+        }
+        MsgManager.Instance.BuyGold(gold, price, () =>
+        {
+            GoUtil.Money(gold, -price, $"dianjin-{buys}");
+            int today = Preferences.GetInt(key) + buys;
+            Preferences.Set(key, today);
+            UserInfo.SaveNow("BuyGold");
+            ShowCount();
+            WorkbenchPopup.RefreshOpen();
+            tell(gold);
+            RenwuSystemManager.Instance.UpdateQuest_BuyGold(today);
+            AchievementInfo.RefreshAchvPlayGold(buys);
+        });
+    }
 
     void ShowCount()
     {
