@@ -186,9 +186,13 @@ public partial class ViewInGame_Success
     {
         MsgManager.Instance.AddGold(SaleReason, _iFishGold);
         GoUtil.Money(_iFishGold, 0, "TutNext");
-        // No record is kept of a fish of the feast, so nothing else would save its present.
+        // No record is kept of a catch of the feast, so nothing else would save its present.
         if (TUI_WorldSphere.sm_bChristmasActivities)
+        {
+            if (_bTargetTypeIsKey)
+                TakeKey();
             UserInfo.SaveNow("FightingEnd");
+        }
         if (TUI_WorldSphere.sm_bTutorial)
             PassLesson();
     }

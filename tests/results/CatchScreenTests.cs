@@ -155,6 +155,17 @@ public class CatchScreenTests
     }
 
     [Fact]
+    public void A_key_that_bites_at_the_feast_is_kept_by_the_only_button()
+    {
+        using var game = Start();
+        int keys = Player.m_iBoxKey_Copper;
+        game.Land("Key_01_01_01", onHook: () => TUI_WorldSphere.sm_bChristmasActivities = true);
+        game.Tap(Catch.m_btnNextForTut);
+        game.Restart(quit: false);
+        Assert.Equal(keys + 1, Player.m_iBoxKey_Copper);
+    }
+
+    [Fact]
     public void Litter_cannot_be_left_before_its_prize_is_given_once()
     {
         using var game = Start();
