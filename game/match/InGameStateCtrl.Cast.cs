@@ -152,6 +152,9 @@ public sealed partial class InGameStateCtrl
         if (!(TUI_WorldSphere.sm_bTutorial && TUI_WorldSphere.sm_AngerTutorial))
             Gauges.JudgeState_ActiveTopBar(true);
         VibratorCtrl.Instance.Vibe(ViberatorArgs.FromFishLength(TargetFishInfo.m_fFishLen));
+        // Before the bite there is nothing to pause, so who looked away then finds the fight paused.
+        if (Stage.IsUnattended)
+            Spot.TryPause();
     }
 
     void UpdateHooking() => Enter(STATE_INGAME.Braking);

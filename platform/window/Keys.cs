@@ -11,6 +11,7 @@ public static class Keys
 
     public static bool Held(Key key) => (held & Bit(key)) != 0;
     public static bool Pressed(Key key) => (pressed & Bit(key)) != 0;
+    public static bool AnyPressed => pressed != 0;
     public static bool Released(Key key) => (released & Bit(key)) != 0;
     /// <summary>Pressed in this step, or held so long that it repeats.</summary>
     public static bool Repeated(Key key) => (repeated & Bit(key)) != 0;

@@ -170,6 +170,27 @@ public class CastTests
     }
 
     [Fact]
+    public void Who_looks_away_before_the_bite_finds_the_fight_paused()
+    {
+        using var game = AtFirstPlace();
+        game.ThrowAfter(1);
+        Stage.Focus(false);
+        game.Wait(60);
+        Assert.True(IsPaused);
+
+        game.Tap(Stage.First<ViewTiny_GamePause>().m_btnStop);
+        Assert.False(Stage.IsUnattended);
+        game.Tap(ViewTiny_Common.Instance.m_btnAquaB);
+        game.Until(() => Loss.Node.Active);
+        game.Wait(2);
+        game.Tap(Loss.m_btnAgain);
+        game.Until(() => Session.Match == STATE_INGAME.Retry);
+        Stage.Focus(false);
+        game.Wait(60);
+        Assert.True(IsPaused);
+    }
+
+    [Fact]
     public void A_match_that_stands_still_is_reported_and_can_be_played_again()
     {
         using var game = AtFirstPlace();
