@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Workshop;
 
@@ -15,7 +16,7 @@ public sealed class Bakery(string package)
     Dictionary<string, Entry> before = [];
     int made;
 
-    sealed record Entry(string Stamp, string[] Files);
+    sealed record Entry(string Stamp, string Stored, string[] Files);
 
     /// <summary>How many jobs had to run.</summary>
     public int Made => made;
@@ -89,17 +90,18 @@ public sealed class Bakery(string package)
     {
         try
         {
-            string stamp = Stamp(job);
-            if (before.TryGetValue(job.Name, out var entry) && entry.Stamp == stamp && entry.Files.All(file => File.Exists(Path.Combine(package, file))))
+            string inputs = Inputs(job);
+            if (before.TryGetValue(job.Name, out var entry) && entry.Stamp == inputs + Shapes(entry.Stored) && entry.Files.All(file => File.Exists(Path.Combine(package, file))))
             {
                 done[job.Name] = entry;
                 return;
             }
             Interlocked.Increment(ref made);
-            Note(job.Name, new(Unfinished, []));
+            Note(job.Name, new(Unfinished, "", []));
             var output = new Output(package);
             make(output);
-            Note(job.Name, done[job.Name] = new(stamp, [.. output.Written]));
+            string stored = string.Join('|', output.Stored);
+            Note(job.Name, done[job.Name] = new(inputs + Shapes(stored), stored, [.. output.Written]));
         }
         catch (AggregateException many) when (many.InnerExceptions.All(error => error is ContentError))
         {
@@ -112,7 +114,7 @@ public sealed class Bakery(string package)
         }
     }
 
-    string Stamp(Job job)
+    string Inputs(Job job)
     {
         using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (string file in job.Inputs)
@@ -120,13 +122,17 @@ public sealed class Bakery(string package)
         return Convert.ToHexString(sum.GetHashAndReset());
     }
 
+    /// <summary>Of the classes in a job's models: one whose field got another name or type makes them unreadable.</summary>
+    static string Shapes(string stored) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', stored.Split('|').Select(ModelFile.Shape)))));
+
     static byte[] Digest(string file)
     {
         using var stream = File.OpenRead(House.At(file));
-        return [.. SHA256.HashData(stream), .. System.Text.Encoding.UTF8.GetBytes(House.Short(file))];
+        return [.. SHA256.HashData(stream), .. Encoding.UTF8.GetBytes(House.Short(file))];
     }
 
-    static string Line(string job, Entry entry) => $"{job}\t{entry.Stamp}\t{string.Join('\t', entry.Files)}\n";
+    static string Line(string job, Entry entry) => $"{string.Join('\t', [job, entry.Stamp, entry.Stored, .. entry.Files])}\n";
 
     /// <summary>At once, so that a bake that is killed keeps what it has finished and never trusts what it has begun.</summary>
     void Note(string job, Entry entry)
@@ -140,8 +146,8 @@ public sealed class Bakery(string package)
     {
         Dictionary<string, Entry> entries = [];
         foreach (string line in (SafeFile.Read(ledger) ?? "").Split('\n'))
-            if (line.Split('\t', StringSplitOptions.RemoveEmptyEntries) is [var job, var stamp, .. var files])
-                entries[job] = new(stamp, files);
+            if (line.Split('\t') is [var job, var stamp, var stored, .. var files])
+                entries[job] = new(stamp, stored, files);
         return entries;
     }
 

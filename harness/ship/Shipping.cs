@@ -21,6 +21,9 @@ public static class Shipping
         if (wanted.Except(systems).Any())
             return Launch.Refuse($"./ship [{string.Join('|', systems)} ...]", Launch.BadOptions);
         Texture.WritesSmall = true;
+        // From nothing: what is handed out owes nothing to an earlier bake.
+        if (Directory.Exists(Package))
+            Directory.Delete(Package, recursive: true);
         if (!Program.Bake(Package))
             return 1;
         return (wanted.Length == 0 ? systems : wanted).All(Ships) ? 0 : 1;

@@ -35,6 +35,30 @@ public class BakeryTests : FreshStage
         Assert.Equal(("three", false), (Resources.Load<string>("a"), Resources.Has("b")));
     }
 
+    sealed class Weight : Component
+    {
+        public static float Usual;
+        public float Kilos = Usual;
+    }
+
+    [Fact]
+    public void A_model_is_made_again_when_a_class_in_it_changes()
+    {
+        var job = new Job("model", [], output =>
+        {
+            var root = ModelFile.NewRoot("thing");
+            root.Add(new Weight());
+            output.Model(output.Resource("thing.model"), root);
+        });
+        foreach (var (kilos, made) in new[] { (0, 1), (0, 0), (3, 1), (3, 0) })
+        {
+            Weight.Usual = kilos;
+            var bakery = new Bakery(Folder + "/package");
+            Assert.Empty(bakery.Bake([job]));
+            Assert.Equal((made, kilos), (bakery.Made, Resources.Load<Weight>("thing").Kilos));
+        }
+    }
+
     [Fact]
     public void A_bake_that_is_killed_keeps_what_it_finished_and_makes_anew_what_it_had_begun()
     {

@@ -18,7 +18,7 @@ public static class FishBundles
 
     public static IEnumerable<Job> Jobs()
     {
-        string[] makers = [.. House.Files("workshop/fish", "*.cs"), .. House.Files("game/fight/models", "Fish*.cs"), Sources.Noise, .. Sources.Models];
+        string[] makers = [.. House.Files("workshop/fish", "*.cs"), Sources.Noise, .. Sources.Models];
         foreach (var (_, model, look) in Rows().DistinctBy(row => row.Model))
         {
             string bundle = CreateFish.BundleOf(model);
@@ -26,8 +26,8 @@ public static class FishBundles
             yield return new(bundle, [.. FishLook.Sources(look), .. makers], output =>
             {
                 var (fine, coarse) = FishModel.Build(model + "_m", look);
-                ModelFile.Write(output.InBundle(bundle, Bundle.MainName + ".model"), fine);
-                ModelFile.Write(output.InBundle(CreateFish.TankBundleOf(model), Bundle.MainName + ".model"), coarse);
+                output.Model(output.InBundle(bundle, Bundle.MainName + ".model"), fine);
+                output.Model(output.InBundle(CreateFish.TankBundleOf(model), Bundle.MainName + ".model"), coarse);
             });
         }
     }

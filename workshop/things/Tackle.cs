@@ -17,17 +17,13 @@ public static class Tackle
 
     public static IEnumerable<Job> Jobs()
     {
-        string[] makers =
-        [
-            .. House.Files("workshop/things", "*.cs"), Sources.Noise, .. Sources.Models,
-            "game/fight/models/RodRenderer.cs", "game/fight/tackle/SpecialData.cs",
-        ];
+        string[] makers = [.. House.Files("workshop/things", "*.cs"), Sources.Noise, .. Sources.Models, "game/fight/tackle/SpecialData.cs"];
         foreach (var (begins, folder, build) in Kinds)
             foreach (string file in House.Files(Looks, begins + "*.json"))
             {
                 string name = Path.GetFileNameWithoutExtension(file);
                 yield return new(folder + name, [file, .. makers], output =>
-                    ModelFile.Write(output.Resource($"{folder}{name}.model"), LookFile.Use(file, () => build(name, ThingLook.Load(file)))));
+                    output.Model(output.Resource($"{folder}{name}.model"), LookFile.Use(file, () => build(name, ThingLook.Load(file)))));
             }
     }
 }

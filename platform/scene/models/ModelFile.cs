@@ -13,7 +13,20 @@ public static class ModelFile
     /// <summary>The root of a tree to be written. It belongs to no stage and no hook runs in it, so any thread may build one.</summary>
     public static Node NewRoot(string name) => new(name, null, active: true);
 
-    public static void Write(string path, Node root) => new ModelWriter().Write(path, root);
+    /// <summary>Answers the names of the classes that it stored, for <see cref="Shape"/>.</summary>
+    public static IEnumerable<string> Write(string path, Node root) => new ModelWriter().Write(path, root);
+
+    /// <summary>
+    /// What a file takes for granted of a class that it stores: the fields, their types, and the values that they begin with.
+    /// Nothing once the class is gone.
+    /// </summary>
+    public static string Shape(string name)
+    {
+        if (Type.GetType(name) is not { } type)
+            return "";
+        object fresh = Activator.CreateInstance(type)!;
+        return $"{name}: {string.Join(", ", FieldsOf(type).Select(field => $"{field.FieldType} {field.Name} = {field.GetValue(fresh)}"))}";
+    }
 
     /// <summary>A template on the shelf.</summary>
     public static Node Read(string path)

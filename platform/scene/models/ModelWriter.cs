@@ -9,8 +9,9 @@ sealed class ModelWriter
     readonly BinaryWriter tree = new(new MemoryStream()), heavy = new(new MemoryStream());
     readonly Dictionary<object, int> numbers = new(ReferenceEqualityComparer.Instance);
     readonly List<Component> components = [];
+    readonly HashSet<Type> classes = [];
 
-    public void Write(string path, Node root)
+    public IEnumerable<string> Write(string path, Node root)
     {
         WriteNode(root);
         foreach (var component in components)
@@ -20,6 +21,7 @@ sealed class ModelWriter
         file.Write((int)tree.BaseStream.Length);
         ((MemoryStream)tree.BaseStream).WriteTo(file.BaseStream);
         ((MemoryStream)heavy.BaseStream).WriteTo(file.BaseStream);
+        return classes.Select(NameOf);
     }
 
     void WriteNode(Node node)
@@ -34,7 +36,7 @@ sealed class ModelWriter
         {
             numbers[component] = numbers.Count;
             components.Add(component);
-            tree.Write($"{component.GetType().FullName}, {component.GetType().Assembly.GetName().Name}");
+            tree.Write(NameOf(component.GetType()));
             tree.Write(component.Enabled);
         }
         tree.Write(node.Count);
@@ -42,9 +44,12 @@ sealed class ModelWriter
             WriteNode(node[i]);
     }
 
+    static string NameOf(Type type) => $"{type.FullName}, {type.Assembly.GetName().Name}";
+
     // With their names, so that a class may gain fields without spoiling the files.
     void WriteFields(object owner)
     {
+        classes.Add(owner.GetType());
         var fields = ModelFile.FieldsOf(owner.GetType());
         tree.Write(fields.Length);
         foreach (var field in fields)

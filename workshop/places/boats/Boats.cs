@@ -11,7 +11,7 @@ public static class Boats
     static readonly string[] Makers =
     [
         .. House.Files("workshop/places/boats", "*.cs"), "workshop/places/Tiles.cs", .. Sources.Places, .. Sources.Models,
-        "game/match/scenery/BoatLamps.cs", "game/match/place/SceneEnvConfig.cs",
+        "game/match/place/SceneEnvConfig.cs",
     ];
 
     public static IEnumerable<Job> Jobs() => [new("boats", [Looks, .. House.Files("content/looks/places", "*.json"), .. Makers], Make)];
@@ -22,7 +22,7 @@ public static class Boats
         foreach (var (key, boat) in PlaceFile.Parse(Looks))
         {
             int number = int.Parse(key);
-            ModelFile.Write(output.Resource($"Item/Boat/Bo_{number:0000}.model"), Boat(number, Built(number, boat!["parts"], Looks)));
+            output.Model(output.Resource($"Item/Boat/Bo_{number:0000}.model"), Boat(number, Built(number, boat!["parts"], Looks)));
         }
         foreach (string id in ScenePlaceData.PlaceIds)
         {
@@ -30,9 +30,9 @@ public static class Boats
                 continue;
             var cargo = ModelFile.NewRoot("Cargo");
             cargo.Add(Painted(Built(0, parts, PlaceFile.PathOf(id))));
-            ModelFile.Write(output.Resource(PlaceLook.CargoPath(id) + ".model"), cargo);
+            output.Model(output.Resource(PlaceLook.CargoPath(id) + ".model"), cargo);
         }
-        ModelFile.Write(output.Resource("Item/Boat/Boat_Anim_01.model"), Rocking());
+        output.Model(output.Resource("Item/Boat/Boat_Anim_01.model"), Rocking());
     }
 
     static BoatMaker Built(int seed, JsonNode? parts, string file)
