@@ -39,7 +39,7 @@ public class TextTests : FreshStage
     }
 
     [Theory]
-    [InlineData("zh", "1.50 千克", "1,234.6米")]
+    [InlineData("zh", "1.50 公斤", "1,234.6米")]
     [InlineData("en", "3.31 lb", "4,050.4ft")]
     [InlineData("id", "1.50 kg", "4050.4ft")]
     public void Units(string language, string weight, string distance)

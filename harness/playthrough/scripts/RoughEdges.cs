@@ -74,7 +74,7 @@ public static class RoughEdges
         game.Tap(cell);
         var preview = game.Popup<ViewTiny_ShopBuyRodOption>();
         game.Shoot("preview");
-        Expect(cell.m_goLocked.Active && preview.m_lblNotes.Text.Contains("From Lv.") && preview.m_lblBuyPrice.Text == cell.m_lblItemPrice.Text);
+        Expect(cell.m_goLocked.Active && preview.m_lblNotes.Text.Contains("Needs level") && preview.m_lblBuyPrice.Text == cell.m_lblItemPrice.Text);
         game.Tap(preview.m_btnBuy);
         game.Wait(3);
         Expect(UserInfo.Instance.FindItem(cell.ItemData.m_strItemIdx) != null);
