@@ -162,8 +162,8 @@ public class CarrierTests : AtTheTill
 
         var shop = game.OpenShop<JewelValue, ViewTiny_BuyJewel>();
 
-        Assert.Equal(packs, string.Join(' ', JewelOffers.OnSale.Select(pack => pack.m_strId["jewel_".Length..])));
-        Assert.Equal(JewelOffers.OnSale.Select(pack => $"{pack.m_iJewel:n0}"), shop.m_packs.Where(cell => cell.Node.Active).Select(cell => cell.AddCount.Text));
+        Assert.Equal(packs, string.Join(' ', JewelOffers.OnSale.Select(offer => offer.Pack.m_strId["jewel_".Length..])));
+        Assert.Equal(JewelOffers.OnSale.Select(offer => $"{offer.Jewels:n0}"), shop.m_packs.Where(cell => cell.Node.Active).Select(cell => cell.AddCount.Text));
     }
 
     static TPayMsg Request(int index, float yuan) => new() { m_strProductId = GameData.GetPayDataDanji()[index].m_strId, m_nPayType = index, m_iBuyRMB = yuan };

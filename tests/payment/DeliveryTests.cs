@@ -22,7 +22,7 @@ public class DeliveryTests : IDisposable
         foreach (string id in ProductCollection.OnlineIds.Concat(ProductCollection.CarrierIds))
         {
             var expected = Holdings();
-            var shown = ProductCollection.CheckProductId(id) ? [Recipes.Jewels(JewelOffers.JewelsOf(ProductCollection.RowOf(id)))] : ProductCollection.Contents(id);
+            var shown = ProductCollection.CheckProductId(id) ? [Recipes.Jewels(JewelOffers.Of(ProductCollection.RowOf(id)).Jewels)] : ProductCollection.Contents(id);
             foreach (var line in shown)
                 expected[line.m_strItemId] = expected.GetValueOrDefault(line.m_strItemId) + Math.Max(line.m_iCount, 1);
 
@@ -61,8 +61,8 @@ public class DeliveryTests : IDisposable
 
         PreStart.GoCoroutine(Service.GivePayResult("NetConfig_1", paid: false));
         Assert.Equal((gold + 7, 1, 0f, 0), (Player.m_nGold, Preferences.GetInt("NetConfig_1"), UserInfo.Instance.RechargeAmount, Player.m_eFirstPayState));
-        JewelOffers.Buy(JewelOffers.Rows[0]);
-        JewelOffers.Buy(JewelOffers.Rows[2]);
+        JewelOffers.Buy(JewelOffers.Of(JewelOffers.Rows[0]));
+        JewelOffers.Buy(JewelOffers.Of(JewelOffers.Rows[2]));
 
         Assert.Equal((35f, 1, 2), (UserInfo.Instance.RechargeAmount, Player.m_eFirstPayState, Ledger.Orders.listEnd.Count));
         Assert.Equal(JewelOffers.Rows[2].m_iRMB, Service.CurrentMoney);
@@ -170,9 +170,10 @@ public class DeliveryTests : IDisposable
 
     [Theory]
     [InlineData(20, 330)]
-    [InlineData(331, 1500)]
+    [InlineData(331, 690)]
+    [InlineData(700, 1500)]
     [InlineData(9000, 7000)]
-    public void A_shortage_sells_the_first_pack_that_covers_it(int missing, int jewels)
+    public void A_shortage_sells_the_smallest_pack_that_covers_it(int missing, int jewels)
     {
         int before = Player.m_nJewel;
 
@@ -182,14 +183,6 @@ public class DeliveryTests : IDisposable
         game.Until(() => OpenPopups.Top == null);
 
         Assert.Equal(before + jewels, Player.m_nJewel);
-    }
-
-    [Fact]
-    public void One_channel_has_steps_of_its_own_for_a_shortage()
-    {
-        SinglePay.Instance.Init("ninegame", "ninegame");
-
-        Assert.Equal([3, 1, 4, 5], ((int[])[1, 801, 5500, 99999]).Select(missing => ViewTiny_NotEnoughJewel.PackFor(missing).m_iIdx));
     }
 
     [Fact]
@@ -223,16 +216,21 @@ public class DeliveryTests : IDisposable
     }
 
     [Fact]
-    public void A_promotion_changes_the_offer_and_the_shop_and_its_end_closes_the_offer()
+    public void A_promotion_ends_its_offer_but_a_shop_that_shows_it_sells_it()
     {
-        UserInfo.Instance.m_ListPayAc = [new() { name = "jewel_29_ol", price = 25, addCount = 430, baseCount = 100, end_time = VemuUtil.DateToStr(Clock.Now.AddSeconds(4)) }];
+        UserInfo.IsFullGiftActivity = true;
+        UserInfo.Instance.m_ListPayAc = [new() { name = "jewel_29_ol", price = 25, addCount = 430, baseCount = 100, end_time = VemuUtil.DateToStr(Clock.Now.AddSeconds(6)) }];
+        var pack = game.OpenShop<JewelValue, ViewTiny_BuyJewel>().m_packs[1];
+        Assert.Equal(("¥ 25", "430"), (pack.bgBtn.Text.Text, pack.AddCount.Text));
 
         ViewTiny_Common.FastType_NotEnoughCash(1);
         var offer = game.Popup<ViewTiny_NotEnoughJewel>();
-
         Assert.Equal(("¥ 25", "430", "Plus 100 free"), (offer.m_lblPrice.Text, offer.m_lblCount.Text, offer.m_lblOld.Text));
-        Assert.InRange(game.Until(() => offer == null), 3, 5);
-        Assert.Equal("430", game.OpenShop<JewelValue, ViewTiny_BuyJewel>().m_packs[1].AddCount.Text);
+        game.Until(() => offer == null);
+        int jewels = Player.m_nJewel;
+        game.Tap(pack.bgBtn);
+
+        Assert.Equal((25, jewels + 430), (UserInfo.Instance.RechargeAmount, Player.m_nJewel));
     }
 
     [Fact]

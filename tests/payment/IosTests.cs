@@ -130,7 +130,7 @@ public class IosTests : AtTheTill
 
         foreach (int packs in (int[])[2, 3])
         {
-            float shown = Deliveries + JewelOffers.JewelsOf(JewelOffers.OnSale[2]) / 690f;
+            float shown = Deliveries + JewelOffers.OnSale[2].Jewels / 690f;
             Buy();
             game.Tap(game.Popup<ViewTiny_CDKShow>().m_sure);
             game.Wait(1);

@@ -106,8 +106,7 @@ public static partial class ProductCollection
     }
 
     /// <summary>The jewels of a pack at this moment.</summary>
-    public static int GetAddCount(PayData row) =>
-        UserInfo.Instance.m_ListPayAc.Find(entry => entry.name == row.m_strId) is { IsRunning: true } promotion ? promotion.addCount : row.m_iJewel;
+    public static int GetAddCount(PayData row) => ListPayActive.RunningFor(row)?.addCount ?? row.m_iJewel;
 
     /// <summary>The jewels of a pack, doubled the first time; that uses its mark up.</summary>
     public static int SetFristPaySign(PayData row, AllJewelSign sign)

@@ -7,20 +7,26 @@ public static class JewelOffers
     public static Dictionary<int, PayData> Rows => IsIos ? GameData.GetPayDataIos() : GameData.GetPayDataOnline();
 
     /// <summary>What the shop shows, from the cheapest up: each pack as what a tap on it buys.</summary>
-    public static List<PayData> OnSale => [.. Rows.Values.Select(SoldFor).Distinct().OrderBy(pack => pack.m_iRMB)];
+    public static List<JewelOffer> OnSale => [.. Rows.Values.Select(SoldFor).Distinct().Select(Of).OrderBy(offer => offer.Price)];
 
-    /// <summary>What the delivery would give now.</summary>
-    public static int JewelsOf(PayData pack) => IsIos ? pack.m_iJewel + (AppleTrade.OpenBonus(pack) ?? 0) : ProductCollection.GetAddCount(pack);
+    /// <summary>A pack as it is sold now.</summary>
+    public static JewelOffer Of(PayData pack) => IsIos
+        ? new(pack, pack.m_iRMB, pack.m_iJewel + (AppleTrade.OpenBonus(pack) ?? 0))
+        : new(pack, PromotionOf(pack)?.price ?? pack.m_iRMB, ProductCollection.GetAddCount(pack));
 
-    public static void Buy(PayData pack)
+    /// <summary>The iOS store keeps its own prices, and there a promotion is a bonus on the first purchase.</summary>
+    public static ListPayActive? PromotionOf(PayData pack) => IsIos ? null : ListPayActive.RunningFor(pack);
+
+    public static void Buy(JewelOffer offer)
     {
+        var pack = offer.Pack;
         if (pack.m_iIdx < 0)
         {
             Journal.Write("解析计费idx错误.", Severity.Error);
             ViewTiny_Common.InstantiateSimple("_PayError_Request");
         }
         else if (!IsIos)
-            HttpPaymentCtrl.Instance.Pay(RequestFor(pack), "");
+            HttpPaymentCtrl.Instance.Pay(RequestFor(offer), "");
         else if (BuildManager.OnPlatform() == PlayPlatform.IOS)
             IOSSDK.Buy(pack.m_strId);
     }
@@ -39,16 +45,12 @@ public static class JewelOffers
         return carrierRow is { } index ? GameData.GetPayDataDanji()[index] : row;
     }
 
-    static TPayMsg RequestFor(PayData pack) => new()
+    static TPayMsg RequestFor(JewelOffer offer) => new()
     {
-        m_strProductId = pack.m_strId,
-        m_nPayType = pack.m_iIdx,
-        m_iBuyRMB = pack.m_iRMB,
-        m_strProductDesc = GetProductDescription(pack.m_strId),
-        m_nAddCash = JewelsOf(pack),
+        m_strProductId = offer.Pack.m_strId,
+        m_nPayType = offer.Pack.m_iIdx,
+        m_iBuyRMB = offer.Price,
+        m_strProductDesc = ViewTiny_BuyJewel.GetProductDescription(offer.Pack.m_strId),
+        m_nAddCash = offer.Jewels,
     };
-
-    static string GetProductDescription(string productId) =>
-        UserInfo.Instance.m_ListPayAc.FindLast(entry => BetaMode.SDKMode == eSDKMode.C_One && entry.name == productId && !string.IsNullOrEmpty(entry.productDescription))
-            ?.productDescription ?? LocalizationFish.Get(productId);
 }

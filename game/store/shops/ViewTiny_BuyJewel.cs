@@ -15,7 +15,10 @@ public class ViewTiny_BuyJewel : StorePopup
     public bool bShowDailyGift;
     public ActionDefault? m_actClose, m_actFromBoardClose;
 
-    public static string PriceText(PayData pack) => $"¥ {pack.m_iRMB:G7}";
+    /// <summary>What the channel shows to the buyer of a pack. A promotion may bring its own words.</summary>
+    public static string GetProductDescription(string productId) =>
+        UserInfo.Instance.m_ListPayAc.FindLast(entry => BetaMode.SDKMode == eSDKMode.C_One && entry.name == productId && !string.IsNullOrEmpty(entry.productDescription))
+            ?.productDescription ?? LocalizationFish.Get(productId);
 
     protected override void OnCreated()
     {

@@ -90,7 +90,7 @@ public class MoneyPackTests
             Assert.True(GameEntryTime.IsGetNowTime);
         }
         game.ExpectsErrors = true;
-        JewelOffers.Buy(new(new("{\"t1\":-1}")));
+        JewelOffers.Buy(JewelOffers.Of(new(new("{\"t1\":-1}"))));
         Assert.Equal(LocalizationFish.Get("_PayError_Request"), game.Notice());
     }
 
