@@ -4,7 +4,7 @@ public sealed partial class ViewInner_InGameAction
     const float StageDelay = 0.3f, FireworkDelay = 0.05f;
 
     public OnclickEnhance m_btnChallenge = null!, m_btnLeave = null!;
-    public Node m_tmGameEntryParent = null!;
+    public Node m_tmGameEntryParent = null!, m_tmAboveBag = null!;
     public Node ChristmasTexture_1 = null!, ChristmasTexture_2 = null!;
 
     public void Decorate(bool feast) => ChristmasTexture_1.Active = ChristmasTexture_2.Active = feast;
@@ -36,6 +36,9 @@ public sealed partial class ViewInner_InGameAction
         m_btnChallenge.onClick = _ => _BtnChallengeClick();
         m_btnLeave.onClick = _ => LeaveMode();
         SignBadge(NumMarkType.Challenge, m_btnChallenge);
+        // The column holds seven: with a video among them the challenge stands on the other side.
+        if (mADBtn.Node.Active)
+            m_btnChallenge.Node.Parent = m_tmAboveBag;
     }
 
     void _BtnChallengeClick()
