@@ -27,12 +27,13 @@ public class ViewTiny_CastingFail : IView_Tiny
         }
         var fault = InitEndSceneAndReminder();
         string? farewell = Farewell();
+        var showRepair = CommonUIReminder.IfStillHere(() => VeMu_DelayShowRepair(fault.Remedy));
         CommonUIReminder.ShowCommonMark(farewell ?? fault.Reminder, act: () =>
         {
             if (this != null)
                 Out();
             if (farewell == null)
-                VeMu_DelayShowRepair(fault.Remedy);
+                showRepair();
         });
     }
 
@@ -68,10 +69,5 @@ public class ViewTiny_CastingFail : IView_Tiny
         return onTrial ? "_NoneNaijiu_ExpersionEquip" : null;
     }
 
-    /// <summary>The player may have gone elsewhere while the toast showed.</summary>
-    static void VeMu_DelayShowRepair(InGameActionEntry remedy)
-    {
-        if (UISceneManager.IsInGame && InGameUICtrl.InGameAction.IsUndisturbed)
-            UI_InGame.Instance.JudgeInGameAction(remedy, "", "");
-    }
+    static void VeMu_DelayShowRepair(InGameActionEntry remedy) => UI_InGame.Instance.JudgeInGameAction(remedy);
 }

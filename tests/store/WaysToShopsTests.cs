@@ -113,6 +113,17 @@ public class WaysToShopsTests : AtTheShops
     }
 
     [Fact]
+    public void No_shop_follows_its_toast_over_another_screen()
+    {
+        game.Wait(1);
+        PreStart.Instance.VeMu_EnergyMark();
+        PreStart.Instance.VeMu_GoldMark();
+        var bag = game.OpenBag();
+        game.Wait(2);
+        Assert.Same(bag, OpenPopups.Top);
+    }
+
+    [Fact]
     public void Gains_that_arrive_together_are_told_one_after_another()
     {
         var toast = SingleView<ViewTiny_ChargeShow>.Instance;

@@ -62,13 +62,13 @@ public sealed partial class PreStart : Component
         if (TUI_WorldSphere.sm_bChristmasActivities)
             EasySmallMark("_Cap_NotEnough");
         else
-            CommonUIReminder.ShowCommonMark("_Energy_NotEnough", "", OfferEnergy);
+            CommonUIReminder.ShowCommonMark("_Energy_NotEnough", act: CommonUIReminder.IfStillHere(OfferEnergy));
     }
 
     public void VeMu_GoldMark()
     {
         RestoreChestLine();
-        CommonUIReminder.ShowCommonMark("_Gold_NotEnough", "", OpenGoldShop);
+        CommonUIReminder.ShowCommonMark("_Gold_NotEnough", act: CommonUIReminder.IfStillHere(OpenGoldShop));
     }
 
     /// <param name="count">How many jewels are missing.</param>

@@ -50,19 +50,12 @@ public sealed partial class ViewInGame_MainCtrl
         if (!TUI_WorldSphere.sm_bChampionshapes)
             return true;
         if (!ChampionshapesSaveDate.isRightTime)
-            CommonUIReminder.ShowCommonMark("比赛已结束!", act: LeaveEndedChampionship);
+            CommonUIReminder.ShowCommonMark("比赛已结束!", act: CommonUIReminder.IfStillHere(SpotPanel.LeaveMode));
         else if (ChampionshapesSaveDate.CastsLeft < 1)
             ViewTiny_ChampionshapeBuyChance.Instance.Show();
         else
             return true;
         return false;
-    }
-
-    /// <summary>The player may have gone elsewhere while the toast showed.</summary>
-    static void LeaveEndedChampionship()
-    {
-        if (UISceneManager.IsInGame && TUI_WorldSphere.sm_bChampionshapes && SpotPanel.IsUndisturbed)
-            SpotPanel.LeaveMode();
     }
 
     void SetChipCancel()

@@ -16,6 +16,9 @@ public static class OpenPopups
         }
     }
 
+    /// <summary>How many have ever opened. As long as it stays, the player sees what he saw.</summary>
+    public static int Openings { get; private set; }
+
     /// <summary>False when no pop-up took the key: then it is the scene's.</summary>
     public static bool Escape()
     {
@@ -29,8 +32,10 @@ public static class OpenPopups
     internal static void Add(IView_Tiny popup)
     {
         Remove(popup);
-        if (popup.TakesEscape && popup.mPanel != null)
-            open.Add(popup);
+        if (!popup.TakesEscape || popup.mPanel == null)
+            return;
+        open.Add(popup);
+        Openings++;
     }
 
     internal static void Remove(IView_Tiny popup) => open.RemoveAll(other => other == null || other == popup);

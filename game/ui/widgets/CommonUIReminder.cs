@@ -18,6 +18,18 @@ public static class CommonUIReminder
         toast.Init(act);
     }
 
+    /// <summary>For what follows a toast: it stays away when the player has meanwhile cast, opened something or left.</summary>
+    public static ActionDefault IfStillHere(ActionDefault act)
+    {
+        var (scene, openings) = (SceneType.SceneName, OpenPopups.Openings);
+        return () =>
+        {
+            bool here = (scene, openings) == (SceneType.SceneName, OpenPopups.Openings) && !View_Loading.Run && !ViewMask.IsLock;
+            if (here && !ViewInner_InGameAction.IsCasting)
+                act();
+        };
+    }
+
     /// <summary>Takes the newest toast away. What was to follow it still does.</summary>
     public static void DestroyGameObj()
     {
