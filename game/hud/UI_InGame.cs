@@ -53,6 +53,13 @@ public sealed partial class UI_InGame : IView_UI
 
     protected override void OnPause(bool paused) => OnFocus(!paused);
 
+    /// <summary>A fish that is still being lifted is landed. Its screen, which hears of the end after this one, answers for the player.</summary>
+    protected override void OnQuit()
+    {
+        if (InGameStateCtrl.GETCurrent == STATE_INGAME.Landing && !m_success.Node.Active && !TUI_WorldSphere.sm_bTutorial)
+            m_success.LoadResult();
+    }
+
     public override void In()
     {
         base.In();

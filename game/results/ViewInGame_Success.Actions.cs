@@ -32,6 +32,8 @@ public partial class ViewInGame_Success
             return;
         m_bBtnEventLimit = true;
         using var trade = UserInfo.OneTrade();
+        if (m_btnDropCollider.Node.Active && !m_bDropOpen)
+            _OnPlayFinish();
         GiveDropUnseen();
         if (m_btnNextForTut.Node.Active)
             _OnTutNext();

@@ -56,6 +56,18 @@ public class CatchScreenTests
     }
 
     [Fact]
+    public void Closing_the_window_while_the_fish_is_lifted_lands_it_and_sells_it()
+    {
+        using var game = Start();
+        Session.BeginQuest("Q01006");
+        game.Hook(Fish);
+        var (gold, paid) = (Player.m_nGold, UserInfo.m_lastFishRes!.m_iRewardGold);
+        game.DrawIn();
+        game.Restart();
+        Assert.Equal((gold + paid, 1), (Player.m_nGold, RenwuSystemManager.Instance.TryGetQuestRunning_AtMapId(MapInfo.Place1_1)!.Progress));
+    }
+
+    [Fact]
     public void Closing_the_window_collects_what_the_catch_carries_once()
     {
         using var game = Start();
