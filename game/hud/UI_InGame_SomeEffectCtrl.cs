@@ -12,6 +12,8 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
 
     public static UI_InGame_SomeEffectCtrl Instance { get; private set; }
 
+    public bool AsksForSwipe => m_popup_SkillPower_Can.Active || m_popup2X_SkillDragLeft.Active || m_popup2X_SkillDragRight.Active;
+
     protected override void OnCreated() => Instance = this;
 
     /// <summary>Only a boss, a key or the fish of the quest is announced.</summary>

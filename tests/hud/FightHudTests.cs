@@ -61,7 +61,9 @@ public class FightHudTests
         var tackle = EquipInfo.GetCurEquip;
         (tackle.m_nRodBaseDMGNoUPG, tackle.m_fRodStunDMG, tackle.m_nReelBaseDMGNoUPG, tackle.m_fReelStunDMG) = (100, 2, 200, 4);
         float before = TargetFishInfo.m_fCurHP;
-        game.Press(Session.ReelButton);
+        // A jump closes the sideways prompt; the other still takes a swipe that begins on its arrow.
+        InGameCoreCtrl.Instance.m_ElementCtrl_Rod.ResetJerkingVariable();
+        game.Press(Session.ReelButton + new Vector2(0, 250));
         game.Move(new(0, 50), steps: 10);
         game.Release();
         Assert.InRange(before - TargetFishInfo.m_fCurHP, 350, 360);

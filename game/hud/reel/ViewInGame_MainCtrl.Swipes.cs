@@ -30,11 +30,11 @@ public sealed partial class ViewInGame_MainCtrl
             && !(eDir == MAIN_PANEL_CTRL.StunDir ? TUI_WorldSphere.sm_AngerTutorial : VeMu_AngerDoubleHitSkillController.CanUse_Dir);
         if (eDir is MAIN_PANEL_CTRL.ReelEffect or MAIN_PANEL_CTRL.LineBreak || untaught)
             return;
-        ColliderSwitch(bShow);
         if (eDir == MAIN_PANEL_CTRL.StunDir)
             ShowPowerPrompt(bShow);
         else
             ShowDragPrompt(eDir == MAIN_PANEL_CTRL.LeftDir, bShow);
+        ColliderSwitch(Effects.AsksForSwipe);
     }
 
     public void ReelJerk_Open(ReelDragType dragType)
