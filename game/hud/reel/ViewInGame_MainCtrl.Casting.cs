@@ -3,8 +3,6 @@ public sealed partial class ViewInGame_MainCtrl
 {
     /// <summary>A cast takes one of it, landing the fish the rest.</summary>
     const int EnergyToCast = 5;
-    /// <summary>After so many casts a player knows how to aim.</summary>
-    const int HintedCasts = 10;
 
     public OnclickEnhance m_btnReady;
     /// <summary>Tells how to aim, between the two presses.</summary>
@@ -121,7 +119,7 @@ public sealed partial class ViewInGame_MainCtrl
     void ShowAiming(bool aiming)
     {
         // In the first lesson the banner says it.
-        sprThrown.Active = aiming && !VeMu_TutorialOneController.IsOn && UserInfo.PlayData.m_nCastingCnt < HintedCasts;
+        sprThrown.Active = aiming && !VeMu_TutorialOneController.IsOn;
         m_lblWord.Text = LocalizationFish.Get(aiming ? "_Spot_Throw" : "_Fight_Wait");
     }
 
