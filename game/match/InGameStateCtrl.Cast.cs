@@ -172,6 +172,7 @@ public sealed partial class InGameStateCtrl
         m_mainCtrl.ReadyBtnClick();
         InGameUICtrl.GetCtrl_CastPower.State_Success = CASTING_SUCCESS_STATE.Retry;
         ResetFight();
+        TargetFishInfo.m_lastLineBreakWhy = LineBreak.None;
         InGameUICtrl.GetCtrl_CountDown.StartCounting();
         Announce(UI_STATE_INGAME.Retry);
         if (TargetFishInfo.CurFishData.IsFish)

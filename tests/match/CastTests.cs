@@ -81,7 +81,7 @@ public class CastTests
         game.Wait(20);
         game.Tap(Loss.m_btnAgain);
         game.Until(() => Session.Match == STATE_INGAME.Retry, seconds: 2);
-        Assert.Equal(TargetFishInfo.m_fHP, TargetFishInfo.m_fCurHP);
+        Assert.Equal((TargetFishInfo.m_fHP, LineBreak.None), (TargetFishInfo.m_fCurHP, TargetFishInfo.m_lastLineBreakWhy));
         game.Until(() => Session.Match == STATE_INGAME.Braking, seconds: 8);
         Assert.Same(fish, TargetFishInfo.CurFishData);
 
