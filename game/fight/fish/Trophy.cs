@@ -33,6 +33,7 @@ public sealed class Trophy
 
     float m_fAccumTime, m_fAccumRotTime, turn, turnSpeed, heading = 1;
     float m_fTouchTime = SwingSeconds, swingSide = 1, swingPhase, hoisted;
+    double vibratesFrom;
 
     /// <param name="lives">A fish is heard when it moves; a boot is not.</param>
     public Trophy(Node fish, Node mouth, bool lives, int grade)
@@ -143,8 +144,11 @@ public sealed class Trophy
     void Tap()
     {
         EventManager.Notify("TouchFish");
-        if (m_fTouchTime > VibratesEvery)
+        if (Clock.Time >= vibratesFrom)
+        {
             VibratorCtrl.Instance.Vibe(ViberatorArgs.gc_hit_once);
+            vibratesFrom = Clock.Time + VibratesEvery;
+        }
         if (m_fTouchTime >= SwingSeconds)
             (swingSide, swingPhase) = (Chance.Range(0, 2) == 0 ? -1 : 1, 0);
         m_fTouchTime = m_fAccumTime = 0;
