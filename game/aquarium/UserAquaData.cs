@@ -71,7 +71,7 @@ public partial class UserAquaData : StandardDataBase
     public void SetMainAqua(string strAqua)
     {
         m_strMainAquaID = strAqua;
-        UserInfo.Instance.SaveX_Aqua();
+        User.SaveX_Aqua();
     }
 
     public string GetNextAquaID(string strAqua) => $"{strAqua[..^2]}{int.Parse(strAqua[^2..]) + 1:00}";

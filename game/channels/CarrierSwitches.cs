@@ -15,13 +15,12 @@ public static class CarrierSwitches
             if (pair.Split(':') is [var key, var value] && int.TryParse(value, out int number))
                 told[key] = number != 0;
 
-        var player = UserInfo.Instance;
-        Set("chaozhi", ref player.m_bBtnCheapGiftCM, ref player.m_bBtnCheapGiftUnion, ref player.m_bBtnCheapGiftTelecom);
-        Set("failure", ref player.m_bBtnFailedGiftCM, ref player.m_bBtnFailedGiftUnion, ref player.m_bBtnFailedGiftTelecom);
-        Set("lingqu", ref player.m_bBtnToRewardCM, ref player.m_bBtnToRewardUnion, ref player.m_bBtnToRewardTelecom);
-        Set("sdk", ref player.m_bSwitchSmsAndOnlineCM, ref player.m_bSwitchSmsAndOnlineUnion, ref player.m_bSwitchSmsAndOnlineTelecom);
-        Set("tuhao", ref player.m_bShowFailedOrCheapCM, ref player.m_bShowFailedOrCheapUnion, ref player.m_bShowFailedOrCheapTelecom);
-        Set("zuanbuzu", ref player.m_bSwitchPriceCM, ref player.m_bSwitchPriceUnion, ref player.m_bSwitchPriceTelecom);
+        Set("chaozhi", ref User.m_bBtnCheapGiftCM, ref User.m_bBtnCheapGiftUnion, ref User.m_bBtnCheapGiftTelecom);
+        Set("failure", ref User.m_bBtnFailedGiftCM, ref User.m_bBtnFailedGiftUnion, ref User.m_bBtnFailedGiftTelecom);
+        Set("lingqu", ref User.m_bBtnToRewardCM, ref User.m_bBtnToRewardUnion, ref User.m_bBtnToRewardTelecom);
+        Set("sdk", ref User.m_bSwitchSmsAndOnlineCM, ref User.m_bSwitchSmsAndOnlineUnion, ref User.m_bSwitchSmsAndOnlineTelecom);
+        Set("tuhao", ref User.m_bShowFailedOrCheapCM, ref User.m_bShowFailedOrCheapUnion, ref User.m_bShowFailedOrCheapTelecom);
+        Set("zuanbuzu", ref User.m_bSwitchPriceCM, ref User.m_bSwitchPriceUnion, ref User.m_bSwitchPriceTelecom);
 
         void Set(string kind, ref bool cm, ref bool union, ref bool telcom)
         {

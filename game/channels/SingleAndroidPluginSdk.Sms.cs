@@ -32,7 +32,7 @@ public sealed partial class SingleAndroidPluginSdk
 
     public PayType_SanWang GetSanWangType_FromAll() => AndriodPluginSdk.GetPhoneModel() switch
     {
-        "123" => UserInfo.UserData.b_MobileTypeMMorCM ? PayType_SanWang.cm : PayType_SanWang.mm,
+        "123" => Player.b_MobileTypeMMorCM ? PayType_SanWang.cm : PayType_SanWang.mm,
         "456" => PayType_SanWang.union,
         "789" => PayType_SanWang.telcom,
         _ => PayType_SanWang.nil,

@@ -21,7 +21,7 @@ public abstract class OpeningNotice : IView_Tiny
     /// <summary>Shows it, if the player's level has opened the mode.</summary>
     public void Init()
     {
-        if (UserInfo.UserData.m_nLevel < OpenLevel)
+        if (Player.m_nLevel < OpenLevel)
             return;
         PopUp();
         OnOpened();

@@ -30,7 +30,7 @@ public static partial class GameData
     public static List<ItemCouponData> GetCoupon_CanDrop(CouponType eType)
     {
         if (eType == CouponType.Coupon_Chest)
-            foreach (var coupon in GetCoupon_box(UserInfo.UserData.m_nLevel)?.m_listCouponInBox ?? [])
+            foreach (var coupon in GetCoupon_box(Player.m_nLevel)?.m_listCouponInBox ?? [])
                 Journal.Write($"CouponType : {coupon.m_strCouponType}, ItemID {coupon.m_strItemID}");
         return eType switch
         {
@@ -58,7 +58,7 @@ public static partial class GameData
 
     /// <summary>Carries a player over from the older curve: he keeps his share of the level.</summary>
     public static int GetExpForKelp(int lv, long expBeforKelp) =>
-        GetExpBasePercent(lv, UserInfo.UserData.m_fExpPercent = GetExpPercentBeforeKelp(lv, expBeforKelp));
+        GetExpBasePercent(lv, Player.m_fExpPercent = GetExpPercentBeforeKelp(lv, expBeforKelp));
 
     /// <summary>Numbers between commas, colons and brackets, cut to whole ones. What is no number sticks to all that follows it.</summary>
     public static List<int> MakeArrayInt(string str)

@@ -52,8 +52,8 @@ public static class MapInfo
         get
         {
             // The iOS build does not announce the last place.
-            var farthest = Journey.Skip(1).SkipLast(BuildManager.OnPlatform() == PlayPlatform.IOS ? 1 : 0).Select(GameData.GetPlace).LastOrDefault(place => place.m_iRequireLv <= UserInfo.UserData.m_nLevel);
-            return farthest != null && UserInfo.Instance.GetFirstEnter(farthest.m_strID) == null ? farthest : null;
+            var farthest = Journey.Skip(1).SkipLast(BuildManager.OnPlatform() == PlayPlatform.IOS ? 1 : 0).Select(GameData.GetPlace).LastOrDefault(place => place.m_iRequireLv <= Player.m_nLevel);
+            return farthest != null && User.GetFirstEnter(farthest.m_strID) == null ? farthest : null;
         }
     }
 }

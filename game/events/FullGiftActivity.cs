@@ -17,8 +17,6 @@ public class FullGiftActivity : Component
     /// <summary>Yuan, for each step.</summary>
     public int[] Money { get; } = new int[GIFT_COUNT];
 
-    static UserInfo User => UserInfo.Instance;
-
     protected override void OnCreated() => Instance = this;
 
     protected override void OnFirstFrame() => InitUI();

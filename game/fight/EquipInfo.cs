@@ -34,7 +34,7 @@ public static class EquipInfo
     }
 
     public static PropData_Other[] GetCurDrugProps =>
-        [.. Slots.DrinkUIDs.Select(uid => PropCommon.GetPropOther(UserInfo.Instance.GetProp(uid)?.m_strPropID)).OfType<PropData_Other>()];
+        [.. Slots.DrinkUIDs.Select(uid => PropCommon.GetPropOther(User.GetProp(uid)?.m_strPropID)).OfType<PropData_Other>()];
 
     public static string m_strLastRodID => Slots.m_strLastRodID;
     public static string m_strLastReelID => Slots.m_strLastReelID;
@@ -42,9 +42,9 @@ public static class EquipInfo
     public static string m_strLastLineID => Slots.m_strLastLineID;
 
     /// <summary>What the championship chips add to the damage.</summary>
-    public static int ChipHit => UserInfo.UserData.chipBaseHit + (ChipData.isChipUse ? UserInfo.UserData.chipExtraHit : 0);
+    public static int ChipHit => Player.chipBaseHit + (ChipData.isChipUse ? Player.chipExtraHit : 0);
 
-    static SaveData_EquipOnEquip Slots => UserInfo.UserData.m_EquipOnEquip;
+    static SaveData_EquipOnEquip Slots => Player.m_EquipOnEquip;
 
     public static void RegisterRefreshEvt(ActionDefault handler) => EvtRefreshEquipAttr += handler;
 
@@ -76,7 +76,7 @@ public static class EquipInfo
     public static void ReCalcuSelfDamage()
     {
         var loadout = GetCurEquip;
-        float damage = GameData.GetLevelBonusDamage(UserInfo.UserData.m_nLevel) + loadout.m_nRodBaseDMG + loadout.m_nReelBaseDMG;
+        float damage = GameData.GetLevelBonusDamage(Player.m_nLevel) + loadout.m_nRodBaseDMG + loadout.m_nReelBaseDMG;
         if (loadout.m_fLineBaseTension > 0)
             damage *= loadout.m_fLineBaseTension * 1000;
         damage += Math.Max(loadout.m_fBreadDMG, 0) / 100 * damage;
@@ -86,5 +86,5 @@ public static class EquipInfo
         AchievementInfo.RefreshAchvDamageUp((int)CurrSelfDamage);
     }
 
-    static GeneralProp? Equipped(PropType type) => Slots.UidOf(type) is not 0 and var uid ? UserInfo.Instance.GetProp(uid) : null;
+    static GeneralProp? Equipped(PropType type) => Slots.UidOf(type) is not 0 and var uid ? User.GetProp(uid) : null;
 }

@@ -10,7 +10,7 @@ public static class EquipUtil
         // The fight divides by what the line bears, so an empty slot counts as the starter line.
         var line = EquipInfo.GetCurProp(PropType.PT_Line) as PropData_Line ?? PropCommon.GetPropLine(PropCommon.StarterLine)!;
         bool inLesson = TUI_WorldSphere.sm_BaseTutorial || TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bTutorialGuide;
-        int level = UserInfo.UserData.m_nLevel;
+        int level = Player.m_nLevel;
         float damage = inLesson ? LessonDamage : GameData.GetLevelBonusDamage(level) + EquipInfo.ChipHit + loadout.m_nRodBaseDMG + loadout.m_nReelBaseDMG;
 
         EquipInfo.m_fOverTensTime = 0;

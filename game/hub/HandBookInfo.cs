@@ -14,7 +14,7 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
     /// <summary>The match announces it when it is next ready.</summary>
     public bool m_bNewCompletePokedex;
 
-    static List<FishingRecord> Records => UserInfo.UserData.m_listRecord;
+    static List<FishingRecord> Records => Player.m_listRecord;
 
     public void Init() => InitHandBookDataInfo();
 

@@ -18,7 +18,7 @@ public sealed class PlaceCollection(int place)
     /// <summary>How many rewards have been earned.</summary>
     public int Earned => Reached(_ListCurrPeckData);
     /// <summary>How many rewards have been taken.</summary>
-    public int Claimed => UserInfo.UserData.m_listCollectReward.Find(record => record.m_strMapID == PlaceId)?.m_iCollectionNum ?? 0;
+    public int Claimed => Player.m_listCollectReward.Find(record => record.m_strMapID == PlaceId)?.m_iCollectionNum ?? 0;
     /// <summary>Fish that are missing for the next reward; 0 once all three are earned.</summary>
     public int Missing => Earned < Tiers ? _ListCurrPeckData[Earned].taskProgress - iAlreadyComplete : 0;
 
@@ -46,7 +46,7 @@ public sealed class PlaceCollection(int place)
     int Reached(List<QuestDataPeck> rows) => rows.Count(row => iAlreadyComplete >= row.taskProgress);
 
     void ParseData_CollectRewardRecord(int claimed) =>
-        UserInfo.Instance.BookCollectReward(new BookCollectReward { m_strMapID = PlaceId, m_iCollectionNum = claimed });
+        User.BookCollectReward(new BookCollectReward { m_strMapID = PlaceId, m_iCollectionNum = claimed });
 
     /// <summary>What can be equipped, and gold, jewels and experience. Anything else gives nothing.</summary>
     public static RewardItem GetNewItem(string ItemId, int iCount)

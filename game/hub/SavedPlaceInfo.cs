@@ -4,14 +4,14 @@ public readonly record struct SavedPlaceInfo(
     bool NewYear, bool Challenge, bool Championship, GameEntryType Tier, GameEntrySessionType Session)
 {
     public static SavedPlaceInfo Now => new(
-        MapInfo.CurPlace, UserInfo.Instance.m_iMapIdx, AllPlaceSubData.nSelGPlaceIdx, AllPlaceSubData.nSelLPlaceIdx, ScenePlaceData.PlaceIndex,
+        MapInfo.CurPlace, User.m_iMapIdx, AllPlaceSubData.nSelGPlaceIdx, AllPlaceSubData.nSelLPlaceIdx, ScenePlaceData.PlaceIndex,
         TUI_WorldSphere.sm_bNewYearActivities, TUI_WorldSphere.sm_bChallenge, TUI_WorldSphere.sm_bChampionshapes,
         TUI_WorldSphere.m_GameEntryType, TUI_WorldSphere.m_GameEntrySessionType);
 
     public void Restore()
     {
         MapInfo.CurPlace = placeName;
-        UserInfo.Instance.m_iMapIdx = iPlaceId;
+        User.m_iMapIdx = iPlaceId;
         (AllPlaceSubData.nSelGPlaceIdx, AllPlaceSubData.nSelLPlaceIdx) = (iGplace, iLplace);
         ScenePlaceData.PlaceIndex = Scene;
         (TUI_WorldSphere.sm_bNewYearActivities, TUI_WorldSphere.sm_bChallenge, TUI_WorldSphere.sm_bChampionshapes) = (NewYear, Challenge, Championship);

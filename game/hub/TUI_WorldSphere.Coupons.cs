@@ -14,11 +14,10 @@ public partial class TUI_WorldSphere
     /// <summary>Starts the chain of offers, if it has one left.</summary>
     public void SpecliGiftShow(bool bFromCallboard)
     {
-        var player = UserInfo.Instance;
-        if (sm_bChallenge || player.m_iGiftShowIndex >= player.m_strGiftShowIndex.Length)
+        if (sm_bChallenge || User.m_iGiftShowIndex >= User.m_strGiftShowIndex.Length)
             return;
-        player.IsLastGiftShow = bFromCallboard;
-        player.ShowGift(player.m_strGiftId);
+        User.IsLastGiftShow = bFromCallboard;
+        User.ShowGift(User.m_strGiftId);
     }
 
     static void _CouponsExpiring_local()
@@ -48,7 +47,7 @@ public partial class TUI_WorldSphere
 
     static bool _IsShowCouponDueUI_FuncAdd(out Dictionary<CouponType, int> due)
     {
-        due = !GameEntryTime.IsGetNowTime ? [] : UserInfo.Instance.DirtyData()
+        due = !GameEntryTime.IsGetNowTime ? [] : User.DirtyData()
             .Where(coupon => VemuUtil.IsTimeComingDue(coupon.m_strOverDueTime))
             .CountBy(coupon => (CouponType)coupon.m_iCouponType)
             .ToDictionary();

@@ -18,7 +18,7 @@ public partial class TUI_WorldSphere
             return true;
         }
         if (GameData.IsPlace(place.m_strPreOpenPlaceID) && GameData.GetPlace(place.m_strPreOpenPlaceID) is var pre
-            && UserInfo.UserData.m_nLevel < pre.m_iRequireLv && UserInfo.Instance.GetFirstEnter(pre.m_strID) == null)
+            && Player.m_nLevel < pre.m_iRequireLv && User.GetFirstEnter(pre.m_strID) == null)
         {
             PointTo(pre);
             return false;

@@ -22,12 +22,12 @@ public partial class TUI_WorldSphere : IView_UI
         m_TypeMyPlace = MyPlaceType.Length;
         MapItem.MapInit();
         HttpActivity.TryActivity();
-        UserInfo.Instance.ActCouponDue = _CouponsExpiring_local;
+        User.ActCouponDue = _CouponsExpiring_local;
         TryLesson();
         int forced = MapInfo.IndexOf(FishDemoCtrl.Instance.startPlace);
         if (forced < 0)
         {
-            PassStartInit(sm_bTutorial ? LessonPlace : UserInfo.UserData.mapIndex, sm_bTutorial);
+            PassStartInit(sm_bTutorial ? LessonPlace : Player.mapIndex, sm_bTutorial);
             return;
         }
         Select(forced);
@@ -44,7 +44,7 @@ public partial class TUI_WorldSphere : IView_UI
 
     /// <summary>By the player's level, or bought.</summary>
     public static bool IsOpen(MapData place) =>
-        UserInfo.UserData.m_nLevel >= place.m_iRequireLv || UserInfo.Instance.GetEventComplete(place.m_strID) != null;
+        Player.m_nLevel >= place.m_iRequireLv || User.GetEventComplete(place.m_strID) != null;
 
     /// <summary>Makes the place with this index the current one, without going there.</summary>
     public static void Select(int iPlaceId)
@@ -53,7 +53,7 @@ public partial class TUI_WorldSphere : IView_UI
         if (UserInfo.VeMu_KioskOn)
             VeMu_LeadTutorial.Instance.VeMu_OriginalSimple();
         (AllPlaceSubData.nSelGPlaceIdx, AllPlaceSubData.nSelLPlaceIdx) = Math.DivRem(iPlaceId, EACH_PALCES);
-        UserInfo.Instance.m_iMapIdx = iPlaceId + 1;
+        User.m_iMapIdx = iPlaceId + 1;
         MapInfo.SetPlaceDataByID = AllPlaceSubData.GetPlaceName();
         ScenePlaceData.PlaceIndex = iPlaceId;
         sm_bNewYearActivities = AllPlaceSubData.nSelGPlaceIdx == NewYearArea;
@@ -93,6 +93,6 @@ public partial class TUI_WorldSphere : IView_UI
     static void _LockingCurPlace_FuncAdd()
     {
         int open = MapInfo.Journey.TakeWhile(id => IsOpen(GameData.GetPlace(id))).Count();
-        UserInfo.UserData.mapIndex = Math.Max(open - 1, 0);
+        Player.mapIndex = Math.Max(open - 1, 0);
     }
 }

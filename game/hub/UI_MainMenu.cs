@@ -26,7 +26,7 @@ public class UI_MainMenu : Component
         PreStart.GoCoroutine(chapters._InChallengeBtnCtrl());
         PreStart.GoCoroutine(WaitToEnter_B(chapters));
         if (!UserInfo.InFirstChallenge)
-            UserInfo.Instance.ChallengeOpenSave(2, true);
+            User.ChallengeOpenSave(2, true);
         return true;
     }
 
@@ -37,7 +37,7 @@ public class UI_MainMenu : Component
             return;
         PrepareMode();
         TUI_WorldSphere.sm_bChampionshapes = true;
-        UserInfo.UserData.championshapeFirstOpen = false;
+        Player.championshapeFirstOpen = false;
         PreStart.GoCoroutine(WaitToEnter_B(SingleView<ViewTiny_Championshapes>.Instance));
     }
 

@@ -10,7 +10,6 @@ public sealed partial class UI_InGame
     public void JudgeInGameAction(InGameActionEntry entry, string strAddArg = "", string uid = "")
     {
         ViewMask.LockSecond(ActionLock);
-        var user = UserInfo.Instance;
         var way = entry switch
         {
             InGameActionEntry.EntryBox => GoBox(),
@@ -26,9 +25,9 @@ public sealed partial class UI_InGame
             InGameActionEntry.FailChestOpenRod => RepairOrShow(PropType.PT_Rod, ViewTiny_Bag.NoItem, BagViewItemType.Rod),
             InGameActionEntry.OpenReel => RepairOrShow(PropType.PT_Reel, Slots.m_nReelUID, BagViewItemType.Reel),
             InGameActionEntry.OpenByLure =>
-                BagOrShop(user.IsExistsProp(Slots.m_nBaitUID) || user.HaveMoreUserLure(), EquipInfo.m_strLastLureID, BagViewItemType.Lure),
+                BagOrShop(User.IsExistsProp(Slots.m_nBaitUID) || User.HaveMoreUserLure(), EquipInfo.m_strLastLureID, BagViewItemType.Lure),
             InGameActionEntry.OpenByLine =>
-                BagOrShop(user.IsExistsProp(Slots.m_nLineUID) || user.HaveMoreUserLine(), EquipInfo.m_strLastLineID, BagViewItemType.Line),
+                BagOrShop(User.IsExistsProp(Slots.m_nLineUID) || User.HaveMoreUserLine(), EquipInfo.m_strLastLineID, BagViewItemType.Line),
             InGameActionEntry.OpenBySoda1 when !string.IsNullOrEmpty(strAddArg) =>
                 _GoShopWithMyBag(long.TryParse(strAddArg, out long drink) ? drink : 0, BagViewItemType.Etc),
             >= InGameActionEntry.OpenBySoda1 and <= InGameActionEntry.OpenBySoda3 => ShowDrink(Slots.DrinkUIDs[entry - InGameActionEntry.OpenBySoda1]),
@@ -40,7 +39,7 @@ public sealed partial class UI_InGame
 
     /// <summary>The equipped rod or reel; null when the bag does not hold it.</summary>
     public StoreBaseItem? GetIItem(PropType type) =>
-        type is PropType.PT_Rod or PropType.PT_Reel && UserInfo.Instance.GetProp(Slots.UidOf(type)) is { } item ? StoreBaseItem.Owned(item) : null;
+        type is PropType.PT_Rod or PropType.PT_Reel && User.GetProp(Slots.UidOf(type)) is { } item ? StoreBaseItem.Owned(item) : null;
 
     /// <param name="bShowReel">Afterwards, look at the reel too.</param>
     public void SetRepIt(StoreBaseItem data, bool bShowReel)

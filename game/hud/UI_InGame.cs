@@ -24,7 +24,7 @@ public sealed partial class UI_InGame : IView_UI
     /// <summary>The catch screen or the failure pop-up waits for the player.</summary>
     public bool ShowsResult => m_success.Node.Active || m_fail.Node.Active;
 
-    static SaveData_EquipOnEquip Slots => UserInfo.UserData.m_EquipOnEquip;
+    static SaveData_EquipOnEquip Slots => Player.m_EquipOnEquip;
     static (long, long, long, long, string, string) EquippedTackle =>
         (Slots.m_nRodUID, Slots.m_nReelUID, Slots.m_nBaitUID, Slots.m_nLineUID, Slots.m_strLastRodID, Slots.m_strLastReelID);
 

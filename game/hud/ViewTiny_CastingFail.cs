@@ -8,7 +8,7 @@ public class ViewTiny_CastingFail : IView_Tiny
     readonly record struct Fault(string Reminder, InGameActionEntry Remedy);
 
     /// <summary>The lucky rod or reel is worn out, and the pack that follows them has not been bought.</summary>
-    static bool LuckRanOut => !UserInfo.UserData.m_bViruZizoGift
+    static bool LuckRanOut => !Player.m_bViruZizoGift
         && (m_rod_fail && EquipInfo.m_strLastRodID == Packs.SpecialRod || m_reel_fail && EquipInfo.m_strLastReelID == Packs.SpecialReel);
 
     static Fault InitEndSceneAndReminder() =>
@@ -19,7 +19,7 @@ public class ViewTiny_CastingFail : IView_Tiny
 
     public void ShowIt()
     {
-        UserInfo.UserData.m_CanOpenTenglGift |= LuckRanOut;
+        Player.m_CanOpenTenglGift |= LuckRanOut;
         if (LuckRanOut && UserInfo.IsBeginner && PackOffers.IsOffered(Packs.ViruZizo))
         {
             OfferLuckyPack();

@@ -78,7 +78,7 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
             return;
         if (next == MapInfo.CurPlace && UISceneManager.IsInGame)
             return;
-        UserInfo.Instance.AppendEvent(next.m_strID, "");
+        User.AppendEvent(next.m_strID, "");
         if (!DebugSwitch.bGameEntryTest)
             ViewTiny_StageUp.Instance.Init(MapInfo.CurPlace, next);
     }

@@ -32,8 +32,8 @@ public class ViewTiny_TutComplete : IView_Tiny
     public void ShowTutComplete()
     {
         if (UserInfo.VeMu_TutCompleteLife == LessonLifeCycle.Nil)
-            UserInfo.Instance.SaveTutorialKBK(Number, LessonLifeCycle.Begin);
-        UserInfo.UserData.m_GiftCanPop_NewPlayerGift = true;
+            User.SaveTutorialKBK(Number, LessonLifeCycle.Begin);
+        Player.m_GiftCanPop_NewPlayerGift = true;
         m_goReward.Active = true;
         (m_lblGold.Text, m_lblJewel.Text) = ($"{Gold:N0}", $"{Jewels}");
         m_paper.Height += RewardRoom;
@@ -71,7 +71,7 @@ public class ViewTiny_TutComplete : IView_Tiny
         using var trade = UserInfo.OneTrade();
         MsgManager.Instance.AddGold(Reason, Gold);
         MsgManager.Instance.AddJewel(Reason, Jewels);
-        UserInfo.Instance.SaveTutorialKBK(Number, LessonLifeCycle.Owarida);
+        User.SaveTutorialKBK(Number, LessonLifeCycle.Owarida);
         GoUtil.Money(Gold, Jewels, "TutComplete");
         UserInfo.SaveNow("TutComplete");
     }

@@ -68,7 +68,7 @@ public class ViewInner_ItemInfoSimple : Component
                 AddLine(ItemLines.HiddenOption(i), StoreInfo.GradeColor(m_data.m_nGrade));
             return;
         }
-        if (m_data.m_nLv <= UserInfo.UserData.m_nLevel)
+        if (m_data.m_nLv <= Player.m_nLevel)
             return;
         if (m_data.m_nGoldPrice > 0)
             AddLine(ItemLines.BuyLevel(m_data));

@@ -89,7 +89,7 @@ public partial class LocalMsg
     {
         if (!TUI_WorldSphere.sm_bChallenge)
             return null;
-        var state = UserInfo.Instance.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace];
+        var state = User.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace];
         if (state == FiveFishState.Complete)
             return null;
         var row = MapInfo.CurPlace.m_fishes.Take(ChallengeFishCount).FirstOrDefault(row => row.m_iNO == (int)state);
@@ -173,7 +173,7 @@ public partial class LocalMsg
     }
 
     static string? EasyNewFish() =>
-        Chance.OneOf(Candidates().FindAll(fish => fish is { m_iRareRate: <= 2, m_iLandingType: LandsAsFish } && UserInfo.Instance.IsNewFish(fish.m_strID)))?.m_strID;
+        Chance.OneOf(Candidates().FindAll(fish => fish is { m_iRareRate: <= 2, m_iLandingType: LandsAsFish } && User.IsNewFish(fish.m_strID)))?.m_strID;
 
     static void GetRate(float fKey, out int rare, out int eLandingType)
     {

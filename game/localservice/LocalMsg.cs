@@ -9,7 +9,6 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
     public static int Energy => Player.m_nEnergy;
     public static int ChristmasEnergy => Player.m_nChristmasEnergy;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static UserAquaData Tanks => UserInfo.AquaData;
 
     public bool AddGold(int nAdd)
@@ -52,7 +51,7 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
 
     public bool SetLevel(int nLevel)
     {
-        UserInfo.Instance.SetLevel(nLevel);
+        User.SetLevel(nLevel);
         return true;
     }
 
@@ -61,7 +60,7 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
     public void RequesetPutAqua(string strAquaID, FishingAquaFish objAquaFish)
     {
         Tanks.AddFish(strAquaID, objAquaFish);
-        UserInfo.Instance.SaveX_Aqua();
+        User.SaveX_Aqua();
     }
 
     public void SetMainAqua(string strAquaID) => Tanks.SetMainAqua(strAquaID);
@@ -69,7 +68,7 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
     public bool BuyAqua(string strAquaID)
     {
         Tanks.BuyAqua(strAquaID);
-        UserInfo.Instance.SaveX_Aqua();
+        User.SaveX_Aqua();
         RenwuSystemManager.Instance.UpdateQuest_AquaBuy(strAquaID);
         return true;
     }
@@ -77,7 +76,7 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
     public string IncreaseAquaSize(string strAquaID)
     {
         string enlarged = Tanks.IncreaseAquaSize(strAquaID);
-        UserInfo.Instance.SaveX_Aqua();
+        User.SaveX_Aqua();
         RenwuSystemManager.Instance.UpdateQuest_AquaAddSlot(strAquaID);
         return enlarged;
     }
@@ -86,7 +85,7 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
     {
         if (Tanks.GetAquaData(strAqua) is { } fishes)
             fishes.RemoveAll(ListIndex.Select(slot => fishes[slot]).ToHashSet().Contains);
-        UserInfo.Instance.SaveX_Aqua();
+        User.SaveX_Aqua();
         return true;
     }
 
@@ -99,7 +98,7 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
         bRet = true;
         Tanks.AddFish(strNewAqua, fish);
         Tanks.RemoveFish(strCurAqua, fish);
-        UserInfo.Instance.SaveX_Aqua();
+        User.SaveX_Aqua();
     }
 
     /// <summary>A fortune stops at the largest number; it does not turn into a debt.</summary>

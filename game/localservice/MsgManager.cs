@@ -21,7 +21,7 @@ public partial class MsgManager : SingletonClass<MsgManager>
     public void RequestFish(ActionGeneric<ResData_TryFish> callback)
     {
         var loadout = EquipInfo.GetCurEquip;
-        var slots = UserInfo.UserData.m_EquipOnEquip;
+        var slots = Player.m_EquipOnEquip;
         float rare = loadout.m_fRodReelRareAdd + loadout.m_fLureRareAdd / Percent + loadout.m_fBreadRare / Percent;
         float big = loadout.m_fRodReelWeightAdd + loadout.m_fLureWeightAdd / Percent + loadout.m_fBreadWeightAdd / Percent;
         Local.RequestFish(new ReqFishData(slots.m_nRodUID, slots.m_nReelUID, slots.m_nBaitUID, rare, big), callback);
@@ -139,7 +139,7 @@ public partial class MsgManager : SingletonClass<MsgManager>
             res?.Invoke();
         }
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ChestOpen);
-        UserInfo.UserData.m_listAchvDone.Add(new GeneralKV { m_strID = row.m_strCjId });
+        Player.m_listAchvDone.Add(new GeneralKV { m_strID = row.m_strCjId });
     }
 
     static void ReportSpent(bool bCash, int price, string why) => GoUtil.Money(bCash ? 0 : -price, bCash ? -price : 0, why);

@@ -27,7 +27,7 @@ public static class S_Reward
                 service.AddEnergy(line.m_strEvtDesc, line.m_iCount);
                 break;
             case RewardType.EtcItem when !string.IsNullOrEmpty(line.m_strItemId):
-                UserInfo.Instance.AddItem_EnhanceV2(line);
+                User.AddItem_EnhanceV2(line);
                 break;
         }
     }

@@ -8,9 +8,6 @@ public partial class StandardTrade : Component
 
     public static StandardTrade Instance { get; private set; } = null!;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-    static UserInfo User => UserInfo.Instance;
-
     protected override void OnCreated() => Instance = this;
 
     /// <summary>What a cast costs: one use of everything equipped, and a point of energy.</summary>

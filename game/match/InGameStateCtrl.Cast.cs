@@ -54,7 +54,7 @@ public sealed partial class InGameStateCtrl
         Spot.AllInfo_GO_Show(true);
         JudgePresent();
         Spot.ActiveOnReady(true);
-        UserInfo.Instance.DestroyItemDurationZero();
+        User.DestroyItemDurationZero();
         ViewInner_InGameAction.Refresh(true);
         if (!HandBookInfo.Instance.m_bNewCompletePokedex)
             return;
@@ -64,7 +64,7 @@ public sealed partial class InGameStateCtrl
 
     static void HandBookComplete() => SingleView<ViewTiny_FishBookCompleted>.Instance.specialIn();
 
-    static void JudgePresent() => UserInfo.Instance.AppendFirstEnter(MapInfo.CurPlace.m_strID);
+    static void JudgePresent() => User.AppendFirstEnter(MapInfo.CurPlace.m_strID);
 
     void UpdateReady()
     {

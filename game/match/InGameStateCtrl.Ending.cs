@@ -25,7 +25,7 @@ public sealed partial class InGameStateCtrl
 
         InGameCoreCtrl.SafeStopAllEffectSound();
         bool lastOfChallenge = TUI_WorldSphere.sm_bChallenge
-            && UserInfo.Instance.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace] == FiveFishState.FishFive;
+            && User.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace] == FiveFishState.FishFive;
         if (lastOfChallenge)
             _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.LandingResultBig);
         _InGamCoreCtrl.PlayEffectSound(TargetFishInfo.m_bSpecial ? INGAME_EFFECT_SOUND.LandingResultBig : INGAME_EFFECT_SOUND.LandingResult);

@@ -22,7 +22,7 @@ public sealed partial class InGameStateCtrl
     /// <summary>On the first casts at the first place a line that would be lost brings a hint instead.</summary>
     static bool IsProtected => TUI_WorldSphere.sm_bTutorial
         || (MapInfo.CurPlace.m_strID.Equals(MapInfo.Place1_1, StringComparison.OrdinalIgnoreCase) && !IsHeld
-            && UserInfo.PlayData.m_nCastingCnt <= ProtectedCasts && UserInfo.UserData.m_nLevel < ProtectedBelowLevel);
+            && UserInfo.PlayData.m_nCastingCnt <= ProtectedCasts && Player.m_nLevel < ProtectedBelowLevel);
 
     void EnterBreaking()
     {
@@ -39,7 +39,7 @@ public sealed partial class InGameStateCtrl
         if (ChipData.isChipUse)
         {
             ChipData.isChipUse = false;
-            UserInfo.UserData.chipLastUseTime = ChampionshapesDate.GetNowDateString();
+            Player.chipLastUseTime = ChampionshapesDate.GetNowDateString();
         }
     }
 

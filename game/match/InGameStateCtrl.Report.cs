@@ -15,7 +15,7 @@ public sealed partial class InGameStateCtrl
             FishID = TUI_WorldSphere.sm_bTutorial ? $"tut_{fish}" : fish,
             Weight = reply.m_fFishWeight,
             Duration = (float)Math.Ceiling(Clock.RealTime - _fFightingBenginTime),
-            Level = UserInfo.UserData.m_nLevel,
+            Level = Player.m_nLevel,
             CastingCnt = UserInfo.PlayData.m_nCastingCnt,
             CatchCnt = UserInfo.PlayData.m_nCatchCnt,
             DmgNeed = (int)TargetFishInfo.CurrMapFishData.m_RDGM,
@@ -28,8 +28,7 @@ public sealed partial class InGameStateCtrl
 
     static string DropOf(ResData_TryFish reply, bool won)
     {
-        var player = UserInfo.Instance;
-        bool discount = won && player.ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit;
-        return reply.m_strDropItemID == "" ? "" : $"{reply.m_strDropItemID}_{(discount ? player.CurCouponData?.strDiscountNum : reply.m_iDropItemCount)}";
+        bool discount = won && User.ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit;
+        return reply.m_strDropItemID == "" ? "" : $"{reply.m_strDropItemID}_{(discount ? User.CurCouponData?.strDiscountNum : reply.m_iDropItemCount)}";
     }
 }

@@ -3,15 +3,15 @@ public static class DailyTiers
 {
     public static readonly int[] Thresholds = [3, 5, 8];
 
-    public static QuestDataPeck Row(int tier) => GameData.questPecka[UserInfo.Instance.MaxStageIdx() * Thresholds.Length + tier];
+    public static QuestDataPeck Row(int tier) => GameData.questPecka[User.MaxStageIdx() * Thresholds.Length + tier];
 
     /// <summary>An event of the server can double what they hold.</summary>
-    public static int Factor => UserInfo.Instance.m_bDailyQuestDouble ? 2 : 1;
+    public static int Factor => User.m_bDailyQuestDouble ? 2 : 1;
 
     public static bool IsReached(int tier) => RenwuSystemManager.Instance.DailyClaimed >= Thresholds[tier];
 
     // The claim is noted in the save as well: the preferences reach the disk after the pay does.
-    public static bool IsClaimed(int tier) => Preferences.GetInt(Key(tier)) == 1 || UserInfo.Instance.IsAlreadyEnter(Key(tier));
+    public static bool IsClaimed(int tier) => Preferences.GetInt(Key(tier)) == 1 || User.IsAlreadyEnter(Key(tier));
 
     public static bool Waits(int tier) => IsReached(tier) && !IsClaimed(tier);
 
@@ -23,7 +23,7 @@ public static class DailyTiers
         var row = Row(tier);
         using var trade = UserInfo.OneTrade();
         Preferences.Set(Key(tier), 1);
-        UserInfo.Instance.AppendFirstEnter(Key(tier));
+        User.AppendFirstEnter(Key(tier));
         S_Reward.Judge([Amount(RewardType.jewel, row.taskRewardCount1), Amount(RewardType.gold, row.taskRewardCount2)]);
         GoUtil.Money(row.taskRewardCount2, row.taskRewardCount1, "QuestDailyComplete");
         UserInfo.SaveNow("QuestDailyComplete");
@@ -35,7 +35,7 @@ public static class DailyTiers
         for (int tier = 0; tier < Thresholds.Length; tier++)
         {
             Preferences.Delete(Key(tier));
-            UserInfo.Instance.RemoveFirstEnter(Key(tier));
+            User.RemoveFirstEnter(Key(tier));
         }
     }
 

@@ -7,7 +7,7 @@ public static class QuestClaim
         StandardTrade.Instance.Judge_RenwuComplete(new() { m_strEventID = quest.Id, m_iCashPrice = skipPrice }, answer =>
         {
             if (answer.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
-                ViewTiny_Common.FastType_NotEnoughCash(skipPrice - UserInfo.UserData.m_nJewel);
+                ViewTiny_Common.FastType_NotEnoughCash(skipPrice - Player.m_nJewel);
             else if (answer.IsCodeFail)
                 UserInfo.SaveNow(quest.m_eQuestType == RenwuType.Daily ? "QuestDailyRewardErr" : "QuestRewardErr");
             // The trade pays as often as it is asked.

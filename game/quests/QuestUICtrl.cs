@@ -61,9 +61,9 @@ public class QuestUICtrl : Component
     {
         if ((CurrentQuest = Here) is not { } quest)
             return;
-        if (!UserInfo.Instance.IsAlreadyEnter(quest.Id))
+        if (!User.IsAlreadyEnter(quest.Id))
         {
-            UserInfo.Instance.AppendFirstEnter(quest.Id);
+            User.AppendFirstEnter(quest.Id);
             UserInfo.SaveNow("QuestGet");
         }
         HandOver(quest);
@@ -117,7 +117,7 @@ public class QuestUICtrl : Component
         return null;
     }
 
-    static bool IsNewMainQuest(RenwuItem quest) => !TUI_WorldSphere.sm_bTutorial && UserInfo.Instance.GetFirstEnter(quest.Id) == null;
+    static bool IsNewMainQuest(RenwuItem quest) => !TUI_WorldSphere.sm_bTutorial && User.GetFirstEnter(quest.Id) == null;
 
     void Offer(RenwuItem quest)
     {

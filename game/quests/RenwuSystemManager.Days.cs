@@ -13,7 +13,7 @@ public partial class RenwuSystemManager
 
     public int DailyClaimed => _listQuestDaily.Count(quest => quest.IsComplete_AtFlag);
 
-    static List<FishingQuestParam> SavedDailies => UserInfo.UserData.m_listQuestDailyParam;
+    static List<FishingQuestParam> SavedDailies => Player.m_listQuestDailyParam;
 
     /// <summary>The claimed ones too. Empty until the time is known.</summary>
     public List<RenwuItem>? GetQuestList_CurrDaily()
@@ -27,7 +27,7 @@ public partial class RenwuSystemManager
         if (Suspended)
             return;
         NoteVisit(Clock.Now);
-        if (UserInfo.Instance.m_strDailyQuestTime == "")
+        if (User.m_strDailyQuestTime == "")
             GoUtil.TryServerTime(BeginDay);
     }
 
@@ -37,7 +37,7 @@ public partial class RenwuSystemManager
     void ForgetDailyQuests()
     {
         _listQuestDaily.Clear();
-        UserInfo.Instance.m_strDailyQuestTime = "";
+        User.m_strDailyQuestTime = "";
     }
 
     static void NoteVisit(DateTime today)
@@ -48,19 +48,17 @@ public partial class RenwuSystemManager
             AchievementInfo.RefreshAchvSecondDayLogin();
         KeepOnly(VisitedOn, today.DayOfYear);
         // The gift for the first purchase goes on by days.
-        var player = UserInfo.UserData;
-        player.m_eFirstPayState = player.m_eFirstPayState switch { 2 => 0, 1 => 3, var other => other };
+        Player.m_eFirstPayState = Player.m_eFirstPayState switch { 2 => 0, 1 => 3, var other => other };
     }
 
     void BeginDay(string serverTime)
     {
         GameEntryTime.Instance.m_strNowTime = serverTime;
-        var user = UserInfo.Instance;
         // Of several answers the first has done the work, and screens hold its quests.
-        if (user.m_strNowTime == "" || user.m_strDailyQuestTime != "")
+        if (User.m_strNowTime == "" || User.m_strDailyQuestTime != "")
             return;
-        user.m_strDailyQuestTime = user.m_strNowTime;
-        int day = VemuUtil.StringToDate(user.m_strNowTime).DayOfYear;
+        User.m_strDailyQuestTime = User.m_strNowTime;
+        int day = VemuUtil.StringToDate(User.m_strNowTime).DayOfYear;
         if (Preferences.GetInt(GivenOn + day) != 0)
             _listQuestDaily.AddRange(Known(SavedDailies.DistinctBy(record => record.m_strQuestID), RenwuType.Daily));
         // Also when the preferences have outlived the save that held today's quests.
@@ -75,7 +73,7 @@ public partial class RenwuSystemManager
         DailyTiers.Reset();
         SavedDailies.ForEach(record => Preferences.Delete(record.m_strQuestID));
         SavedDailies.Clear();
-        _listQuestDaily.AddRange(TakeQuestDaily_RandomOfLevel(UserInfo.Instance.MaxStageId()).Take(QuestsADay));
+        _listQuestDaily.AddRange(TakeQuestDaily_RandomOfLevel(User.MaxStageId()).Take(QuestsADay));
         SavedDailies.AddRange(_listQuestDaily.Select(quest => quest.m_param));
         UserInfo.SaveNow("RefreshDailyQuest");
     }

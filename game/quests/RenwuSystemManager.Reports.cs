@@ -36,9 +36,9 @@ public partial class RenwuSystemManager
     public void UpdateQuest_ItemUpgrade(string itemId) => Report(QuestType_Item, QuestCondition_Upgrade, quest =>
     {
         quest.Progress++;
-        if (UserInfo.Instance.IsAlreadyEnter(quest.Id))
+        if (User.IsAlreadyEnter(quest.Id))
             return;
-        UserInfo.Instance.AppendFirstEnter(quest.Id);
+        User.AppendFirstEnter(quest.Id);
         UserInfo.SaveNow("UpdateQuestItemUpgrade");
     });
 
@@ -81,7 +81,7 @@ public partial class RenwuSystemManager
     static void Advance(RenwuItem quest, int by)
     {
         quest.Progress += by;
-        UserInfo.Instance.AppendFirstEnter(quest.Id, quest.m_param.m_strParam);
+        User.AppendFirstEnter(quest.Id, quest.m_param.m_strParam);
     }
 
     static bool CountsHere(RenwuItem quest) => RenwuItem.IsSame_TargetAll(quest) || Alike(quest.Data.m_strMap, MapInfo.CurPlace.m_strID);

@@ -55,7 +55,7 @@ public partial class RenwuSystemManager : SingletonClass<RenwuSystemManager>
         if (Suspended)
             return null;
         var running = haveDaily ? _listQuestDaily.FindAll(quest => !quest.IsComplete_AtFlag) : [];
-        foreach (var place in GameData.m_listPlace.Where(UserInfo.Instance.IsAllowStage))
+        foreach (var place in GameData.m_listPlace.Where(User.IsAllowStage))
             if (TryGetQuestRunning_AtMapId(TUI_WorldSphere.sm_bChallenge ? MapInfo.Place1_1 : place.m_strID) is { } quest)
                 running.Add(quest);
         return running;

@@ -59,11 +59,10 @@ public static class LitterPrize
     static bool GiveItem(string id, int count)
     {
         bool stacks = UserInfo.SlotKindOf(id) is PropType.PT_Drug or PropType.PT_Lure or PropType.PT_Line;
-        var player = UserInfo.UserData;
-        if (stacks && UserInfo.Instance.FindItem(id) == null && player.m_listProp.Count > player.m_nBagSlot)
+        if (stacks && User.FindItem(id) == null && Player.m_listProp.Count > Player.m_nBagSlot)
             return false;
         if (stacks || GameData.IsKey(id) || GameData.IsCoupon(id))
-            UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = id, m_nCount = count });
+            User.AddItem_Enhance(new GeneralProp { m_strPropID = id, m_nCount = count });
         else
             Journal.Write("奖励物品不在允许范围,GG.", Severity.Error);
         return true;

@@ -20,10 +20,10 @@ public partial class ViewInGame_FailV2
     }
 
     /// <summary>The level at which the player's band of tackle begins.</summary>
-    static int GetUserLevel() => UserInfo.UserData.m_nLevel switch { < MiddleBand => 1, < TopBand => MiddleBand, _ => TopBand };
+    static int GetUserLevel() => Player.m_nLevel switch { < MiddleBand => 1, < TopBand => MiddleBand, _ => TopBand };
 
     /// <summary>An owned line of the band: the better of the last two. Beginners are always sent to the shop.</summary>
-    static GeneralProp? GetBagLineInfo(int band) => band < MiddleBand ? null : UserInfo.UserData.m_listProp
+    static GeneralProp? GetBagLineInfo(int band) => band < MiddleBand ? null : Player.m_listProp
         .Where(item => PropCommon.GetPropLine(item.m_strPropID)?.m_nLv == band)
         .TakeLast(2)
         .MaxBy(item => PropCommon.GetPropStar(item.m_strPropID));

@@ -12,8 +12,7 @@ public partial class ViewInGame_FailV2
     bool FialIndexBreak = true;
     int failCountOpenNew;
 
-    static UserInfo User => UserInfo.Instance;
-    static SaveData_UserInfo Saved => UserInfo.UserData;
+    static SaveData_UserInfo Saved => Player;
 
     /// <summary>Back from a pack that was bought: its tackle may be in hand by now.</summary>
     public void _GiftOut()

@@ -31,7 +31,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         ? TUI_WorldSphere.sm_bChallenge ? btnVideo : btnClose
         : TUI_WorldSphere.sm_bChallenge ? m_btnAgainFree : m_btnQuit;
 
-    static SaveData_EquipOnEquip Equipped => UserInfo.UserData.m_EquipOnEquip;
+    static SaveData_EquipOnEquip Equipped => Player.m_EquipOnEquip;
     static float _fDamage => EquipInfo.CurrSelfDamage;
     /// <summary>The damage that is recommended for the lost fish.</summary>
     static float _fRDGM => TargetFishInfo.CurrMapFishData.m_RDGM;
@@ -83,7 +83,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     /// <param name="reminder">Why the tackle in hand cannot take another try.</param>
     static bool CanCasting(out string reminder)
     {
-        UserInfo.Instance.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
+        User.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
         reminder = rod || reel ? "_Equip_NotEnough" : line ? "_Line_NotEnough" : lure ? "_Lure_NotEnough" : "";
         return reminder == "";
     }

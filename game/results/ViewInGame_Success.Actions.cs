@@ -171,10 +171,10 @@ public partial class ViewInGame_Success
     {
         StandardTrade.Instance.JudgeGotAKey(_strFishID);
         MarkMgr.Instance.ShowMarkNew_Yes(NumMarkType.TreasureChest);
-        if (UserInfo.Instance.IsAlreadyEnter("First_KeyArrow"))
+        if (User.IsAlreadyEnter("First_KeyArrow"))
             return;
-        UserInfo.Instance.AppendFirstEnter("First_KeyArrow");
-        UserInfo.Instance.AppendFirstEnter("First_GotKey");
+        User.AppendFirstEnter("First_KeyArrow");
+        User.AppendFirstEnter("First_GotKey");
     }
 
     static void TakeLitter(int gold)

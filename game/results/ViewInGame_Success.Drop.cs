@@ -72,7 +72,7 @@ public partial class ViewInGame_Success
             return;
         }
         StandardTrade.Instance.JudgeGetDropItem();
-        UserInfo.Instance.CurCouponData = null;
+        User.CurCouponData = null;
     }
 
     /// <summary>For whoever leaves before collecting it.</summary>

@@ -7,7 +7,7 @@ public partial class ViewInGame_Success
     {
         bool first = TUI_WorldSphere.sm_BaseTutorial;
         TUI_WorldSphere.sm_BaseTutorial = TUI_WorldSphere.sm_AngerTutorial = false;
-        UserInfo.Instance.SaveTutorialKBK(first ? VeMu_TutorialOneController.Number : VeMu_AngerDoubleHitSkillController.Number, LessonLifeCycle.Owarida);
+        User.SaveTutorialKBK(first ? VeMu_TutorialOneController.Number : VeMu_AngerDoubleHitSkillController.Number, LessonLifeCycle.Owarida);
         if (first)
             Lesson.Begin<VeMu_AngerDoubleHitSkillController>();
         UserInfo.SaveNow("Lesson");

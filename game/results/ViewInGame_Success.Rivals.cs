@@ -27,7 +27,7 @@ public partial class ViewInGame_Success
             StopListening();
         });
         var entry = new Go.Rank { PlayerInfo = GoUtil.Get_PlayerInfo(), Weight = _fFishWeight };
-        RankCtrl.GoGoGo(new(_fFishWeight > UserInfo.Instance.GetFishMaxWeight(_strFishID), _strFishID, entry, GoUtil.UID));
+        RankCtrl.GoGoGo(new(_fFishWeight > User.GetFishMaxWeight(_strFishID), _strFishID, entry, GoUtil.UID));
     }
 
     Steps ShowBoards()

@@ -8,7 +8,7 @@ public partial class ViewInGame_Success
     /// <summary>The screen closes with the offer, however that ends: it never waits for an ad network.</summary>
     void OfferDoubleSale()
     {
-        int left = UserInfo.UserData.m_nLevel < LevelForVideos ? 0 : FishAdHelper.instance.HasVideo(VideoTarget.SellFish);
+        int left = Player.m_nLevel < LevelForVideos ? 0 : FishAdHelper.instance.HasVideo(VideoTarget.SellFish);
         if (left < 1)
         {
             ResetTheWorld();

@@ -88,9 +88,9 @@ public partial class ViewInGame_Success : Component
         if (TUI_WorldSphere.sm_bTutorial)
             return;
         if (UserInfo.VeMu_BronzeKeyOn)
-            UserInfo.Instance.SaveTutorialKBK(1, LessonLifeCycle.Owarida);
+            User.SaveTutorialKBK(1, LessonLifeCycle.Owarida);
         if (UserInfo.VeMu_BootsOn)
-            UserInfo.Instance.SaveTutorialKBK(2, LessonLifeCycle.Owarida);
+            User.SaveTutorialKBK(2, LessonLifeCycle.Owarida);
     }
 
     void TakeResult(ResData_TryFish result)
@@ -104,7 +104,7 @@ public partial class ViewInGame_Success : Component
 
         bool counts = !(TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChampionshapes || TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.InContest);
         bool stamped = counts && IsFish;
-        float heaviest = UserInfo.Instance.GetFishMaxWeight(_strFishID);
+        float heaviest = User.GetFishMaxWeight(_strFishID);
         _IsNewfish = stamped && heaviest == 0;
         _IsNewRecord = stamped && heaviest != 0 && _fFishWeight > heaviest;
         _IsBigFish = stamped && TargetFishInfo.m_bBig;

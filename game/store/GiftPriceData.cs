@@ -48,7 +48,7 @@ public static class GiftPriceData
         return bOld ? row.Price : row.PriceRatio;
     }
 
-    static UserInfo.ListGiftPrice? Entry(string? name) => UserInfo.Instance.m_ListGiftPrice.Find(entry => entry.name == name);
+    static UserInfo.ListGiftPrice? Entry(string? name) => User.m_ListGiftPrice.Find(entry => entry.name == name);
 
     static float Tuned(string name, float builtIn) => Math.Max(Entry(name)?.price ?? builtIn, 0);
 

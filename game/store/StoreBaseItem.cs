@@ -102,7 +102,7 @@ public class StoreBaseItem
         bool isTackle = ItemLines.IsTackle(this);
         m_viewType = BagViewType.Bag;
         m_nPropUID = propItem.m_nPropUID;
-        m_bNewProp = UserInfo.Instance.IsNewProp(m_nPropUID);
+        m_bNewProp = User.IsNewProp(m_nPropUID);
         if (isTackle)
         {
             m_strPropAttr = propItem.m_strAttr;

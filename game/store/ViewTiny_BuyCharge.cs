@@ -53,7 +53,7 @@ public partial class ViewTiny_BuyCharge : StorePopup
             yield return Until(() => heard || Clock.RealTime > askAgain);
             if (!heard)
                 continue;
-            UserInfo.Instance.RefreshEnergy();
+            User.RefreshEnergy();
             for (int left = UserInfo.SecondsPerEnergy - UserInfo.EnergySceond; left > 0; left--)
             {
                 ShowRefill(left);
@@ -62,7 +62,7 @@ public partial class ViewTiny_BuyCharge : StorePopup
         }
     }
 
-    void ShowRefill(int secondsLeft) => m_lblRefill.Text = UserInfo.UserData.m_nEnergy < UserInfo.DefaultEnergy
+    void ShowRefill(int secondsLeft) => m_lblRefill.Text = Player.m_nEnergy < UserInfo.DefaultEnergy
         ? LocalizationFish.Get("_Energy_Next", secondsLeft / 60, secondsLeft % 60)
         : LocalizationFish.Get("_Energy_Every", UserInfo.SecondsPerEnergy / 60);
 

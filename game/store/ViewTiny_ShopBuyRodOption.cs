@@ -120,7 +120,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
     {
         if (m_ViewType == ViewType.LimitShopBuy)
             yield return LocalizationFish.Get("_LimitShop_Example");
-        if (item.m_nLv > UserInfo.UserData.m_nLevel)
+        if (item.m_nLv > Player.m_nLevel)
             yield return StoreInfo.strDiffMinus + LocalizationFish.Get("*LevelLimit_Available", item.m_nLv);
     }
 

@@ -3,18 +3,17 @@ public static class Belongings
 {
     public static string List()
     {
-        var player = UserInfo.UserData;
-        var inHand = player.m_EquipOnEquip;
+        var inHand = Player.m_EquipOnEquip;
         string[] lines =
         [
-            $"{UserInfo.SetData.m_strName}, level {player.m_nLevel}, {player.m_iExp} experience, at {MapInfo.CurPlace.m_strID}",
-            $"{player.m_nGold} gold, {player.m_nJewel} jewels, keys {player.m_iBoxKey_Copper} {player.m_iBoxKey_Silver} {player.m_iBoxKey_King}",
+            $"{UserInfo.SetData.m_strName}, level {Player.m_nLevel}, {Player.m_iExp} experience, at {MapInfo.CurPlace.m_strID}",
+            $"{Player.m_nGold} gold, {Player.m_nJewel} jewels, keys {Player.m_iBoxKey_Copper} {Player.m_iBoxKey_Silver} {Player.m_iBoxKey_King}",
             $"{UserInfo.PlayData.m_nCastingCnt} casts, {UserInfo.PlayData.m_nCatchCnt} catches",
-            $"{UserInfo.AquaData.m_ListData.Sum(tank => tank.m_listAquaFish.Count)} fish kept, {player.m_listCouponData.Count} coupons, {UI_FishBook.PopBookNew()} rewards waiting in the book",
+            $"{UserInfo.AquaData.m_ListData.Sum(tank => tank.m_listAquaFish.Count)} fish kept, {Player.m_listCouponData.Count} coupons, {UI_FishBook.PopBookNew()} rewards waiting in the book",
             .. UserInfo.AquaData.m_ListUser.Select(tank => $"tank {tank}: {string.Join(' ', UserInfo.AquaData.GetAquaData(tank)!.Select(fish => fish.m_strFishID))}"),
             $"rod {inHand.m_nRodUID}, line {inHand.m_nLineUID}, lure {inHand.m_nBaitUID}",
-            .. player.m_listProp.Select(item => $"item {item.m_nPropUID}: {item.m_nCount} {item.m_strPropID} +{item.m_nUpgrade} {item.m_strAttr}"),
-            .. player.m_listRecord.Select(record => $"record {record.m_strFishID}: {UserInfo.Instance.GetFishMaxWeight(record.m_strFishID):0.00} kg"),
+            .. Player.m_listProp.Select(item => $"item {item.m_nPropUID}: {item.m_nCount} {item.m_strPropID} +{item.m_nUpgrade} {item.m_strAttr}"),
+            .. Player.m_listRecord.Select(record => $"record {record.m_strFishID}: {User.GetFishMaxWeight(record.m_strFishID):0.00} kg"),
         ];
         return string.Join('\n', lines);
     }

@@ -4,7 +4,6 @@ public class AquariumScreenTests
     const string Carp = "Fish_01_01_02", First = "Aq_0001_01", Second = "Aq_0002_01";
 
     static UserAquaData Tanks => UserInfo.AquaData;
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static bool IsWatching => Session.Strip._eWatchMode == ViewInner_Aquarium.WatchMode.WM1_FullScreen;
 
     [Fact]

@@ -46,14 +46,14 @@ public sealed class SwimmingTests : IDisposable
         game.VisitAquarium();
         Assert.Equal((true, false, false), (Data_AquaCur.Fishes[0].m_bForward, Data_AquaCur.Fishes[2].m_bForward, Data_AquaCur.Fishes[3].m_bForward));
 
-        int gold = UserInfo.UserData.m_nGold, paid = game.TapReadyFish();
+        int gold = Player.m_nGold, paid = game.TapReadyFish();
         Reload();
         paid += game.TapReadyFish();
         Assert.InRange(paid, 1, 2);
         game.Restart();
         game.VisitAquarium();
         Assert.False(Data_AquaCur.Fishes[0].m_bForward);
-        Assert.Equal(gold + paid * 1200, UserInfo.UserData.m_nGold);
+        Assert.Equal(gold + paid * 1200, Player.m_nGold);
     }
 
     [Fact]
@@ -100,9 +100,9 @@ public sealed class SwimmingTests : IDisposable
         game.LookAtFish(1);
         Assert.Equal(AquaFishState.Show, Session.Swimmers.Single().m_enFishState);
 
-        int gold = UserInfo.UserData.m_nGold + Data_AquaCur.Fishes.Sum(fish => fish.m_iGoldFish + fish.m_iGoldFishNeedGrow * fish.m_iGrowMax);
+        int gold = Player.m_nGold + Data_AquaCur.Fishes.Sum(fish => fish.m_iGoldFish + fish.m_iGoldFishNeedGrow * fish.m_iGrowMax);
         game.SellAllFish();
-        Assert.Equal(gold, UserInfo.UserData.m_nGold);
+        Assert.Equal(gold, Player.m_nGold);
     }
 
     [Fact]

@@ -15,7 +15,6 @@ public abstract class InAnOlderStore : IDisposable
     readonly List<string> calls = [];
 
     protected static HttpPaymentCtrl Till => HttpPaymentCtrl.Instance;
-    protected static SaveData_UserInfo Player => UserInfo.UserData;
     protected OrderBook Book => partners.Party<OrderBook>();
 
     protected static PayAttr Order => new()

@@ -5,7 +5,7 @@ public sealed class LiveCallTests : InAnOlderStore
 {
     const string Bluegill = "Fish_01_01_06", Video = "showVideoAd";
 
-    static UserInfo.AD Switches => UserInfo.Instance.ADShow;
+    static UserInfo.AD Switches => User.ADShow;
 
     void Lose()
     {
@@ -36,7 +36,7 @@ public sealed class LiveCallTests : InAnOlderStore
             game.Wait(AnswerSeconds);
             game.GiveUp();
             game.Wait(3);
-            Assert.Equal((STATE_INGAME.Ready, 0), (Session.Match, UserInfo.Instance.DayFreeFishing));
+            Assert.Equal((STATE_INGAME.Ready, 0), (Session.Match, User.DayFreeFishing));
         }
         Device.OnLocalNetwork = () => false;
         Lose();
@@ -49,7 +49,7 @@ public sealed class LiveCallTests : InAnOlderStore
         Player.m_EquipOnEquip.m_nRodUID = long.MaxValue;
         game.Tap(Loss.m_btnVideoAd);
         game.Wait(AnswerSeconds);
-        Assert.Equal((false, 0), (Loss.IsAnswered, UserInfo.Instance.DayFreeFishing));
+        Assert.Equal((false, 0), (Loss.IsAnswered, User.DayFreeFishing));
         Player.m_EquipOnEquip.m_nRodUID = rod;
 
         int energy = Player.m_nEnergy;
@@ -152,7 +152,7 @@ public sealed class LiveCallTests : InAnOlderStore
         MsgManager.Instance.AddExp(GameData.GetMinExp(Player.m_nLevel + 1) - Player.m_iExp);
         game.Popup<ViewTiny_LevelUp>();
         UserInfo.SetData.m_strName = "";
-        UserInfo.Instance.LoadX();
+        User.LoadX();
         Assert.Equal(expected, string.Join(' ', told));
     }
 }

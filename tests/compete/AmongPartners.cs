@@ -6,8 +6,6 @@ public abstract class AmongPartners : IDisposable
 
     protected AmongPartners(string language = "zh") => game = Session.Boot("rich", partners, language: language).Settle();
 
-    protected static SaveData_UserInfo Player => UserInfo.UserData;
-
     public void Dispose()
     {
         game.Dispose();

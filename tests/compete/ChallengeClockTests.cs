@@ -3,7 +3,7 @@ public class ChallengeClockTests : AmongPartners
     [Fact]
     public void A_reset_waits_for_the_servers_day_and_its_button_comes_back()
     {
-        UserInfo.Instance.StateSaveChanllenge(0, FiveFishState.Reset);
+        User.StateSaveChanllenge(0, FiveFishState.Reset);
         game.OpenChallenges();
         var panel = game.OpenStage(0);
         game.Wait(4);

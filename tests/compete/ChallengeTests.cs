@@ -4,8 +4,7 @@ public sealed class ChallengeTests : IDisposable
 {
     readonly Session game = Session.Boot("rich");
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-    static List<FiveFishState> States => UserInfo.Instance.m_listChallengeState;
+    static List<FiveFishState> States => User.m_listChallengeState;
 
     public void Dispose() => game.Dispose();
 
@@ -151,7 +150,7 @@ public sealed class ChallengeTests : IDisposable
     [Fact]
     public void A_place_above_the_level_says_so_and_looking_at_it_selects_nothing()
     {
-        UserInfo.Instance.StateSaveChanllenge(9, FishOne);
+        User.StateSaveChanllenge(9, FishOne);
         var before = SavedPlaceInfo.Now;
         game.OpenChallenges();
         var panel = game.OpenStage(9);
@@ -215,7 +214,7 @@ public sealed class ChallengeTests : IDisposable
     static void Set(params FiveFishState[] states)
     {
         foreach (var (index, state) in states.Index())
-            UserInfo.Instance.StateSaveChanllenge(index, state);
+            User.StateSaveChanllenge(index, state);
         UserInfo.SaveNow();
     }
 }

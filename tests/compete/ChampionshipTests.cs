@@ -9,8 +9,6 @@ public sealed class ChampionshipTests : IDisposable
         InGameUICtrl.GetCtrl_Main.SetChipState();
     }
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     public void Dispose() => game.Dispose();
 
     [Theory]

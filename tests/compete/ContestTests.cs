@@ -19,8 +19,8 @@ public class ContestTests() : AmongPartners(language: "en")
 
     static void AssertAtHome(string place)
     {
-        Assert.Equal((false, place, "", "", true), (TUI_WorldSphere.InOtherMode, MapInfo.CurPlace.m_strID, UserInfo.Instance.m_strGameTime,
-            UserInfo.Instance.m_strGameEndTime, VemuUtil.bCanGoFish));
+        Assert.Equal((false, place, "", "", true), (TUI_WorldSphere.InOtherMode, MapInfo.CurPlace.m_strID, User.m_strGameTime,
+            User.m_strGameEndTime, VemuUtil.bCanGoFish));
         Assert.False(SingleView<ViewInner_GameEntryInGame>.IsLifeOn(needRunning: false));
     }
 
@@ -171,7 +171,7 @@ public class ContestTests() : AmongPartners(language: "en")
         game.TakeCatch();
 
         game.Hook();
-        UserInfo.Instance.m_strGameTime = UserInfo.Instance.m_strGameEndTime;
+        User.m_strGameTime = User.m_strGameEndTime;
         game.Step(2);
         Assert.Equal(STATE_INGAME.LineBreaking, Session.Match);
         game.GiveUp();

@@ -18,7 +18,7 @@ public class BootTests
 
         Assert.InRange(seconds, 3, 7);
         Assert.Equal((1, MapInfo.Place1_1), (shown, MapInfo.CurPlace.m_strID));
-        Assert.Equal((10_000, 10), (UserInfo.UserData.m_nGold, UserInfo.UserData.m_nJewel));
+        Assert.Equal((10_000, 10), (Player.m_nGold, Player.m_nJewel));
         Assert.False(PreStart.FirstGuide || TUI_WorldSphere.sm_bTutorial);
         Assert.Empty(game.Warnings);
     }
@@ -28,14 +28,14 @@ public class BootTests
     {
         using (var first = Session.Boot())
         {
-            UserInfo.UserData.m_nGold += 5;
+            Player.m_nGold += 5;
             first.Restart();
-            Assert.Equal(10_005, UserInfo.UserData.m_nGold);
+            Assert.Equal(10_005, Player.m_nGold);
         }
         using var second = Session.Boot();
-        Assert.Equal(10_000, UserInfo.UserData.m_nGold);
+        Assert.Equal(10_000, Player.m_nGold);
         second.Restart(quit: false);
-        Assert.Equal(10_000, UserInfo.UserData.m_nGold);
+        Assert.Equal(10_000, Player.m_nGold);
     }
 
     [Fact]
@@ -83,13 +83,13 @@ public class BootTests
     public void A_reset_leaves_a_new_player()
     {
         using var game = Session.Boot();
-        UserInfo.UserData.m_nGold = 77;
+        Player.m_nGold = 77;
         UserInfo.SaveNow();
         Preferences.Set("left over", 1);
         PreStart.Instance.ResetAllGameData();
         game.Until(() => Device.WantsToQuit);
         game.Restart();
-        Assert.Equal((0, true, false), (UserInfo.UserData.m_nGold, TUI_WorldSphere.sm_bTutorial, Preferences.Has("left over")));
+        Assert.Equal((0, true, false), (Player.m_nGold, TUI_WorldSphere.sm_bTutorial, Preferences.Has("left over")));
     }
 
     [Theory]

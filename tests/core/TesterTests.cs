@@ -25,7 +25,7 @@ public class TesterTests
     public void A_tester_chooses_fish_and_pace()
     {
         using var game = Session.Boot(SamplePlayer.Newcomer, new Edition { name = "beta", beta = true });
-        Assert.Equal((1000, 3000), ((int)UserInfo.UserData.m_nJewel, (int)UserInfo.UserData.m_nGold));
+        Assert.Equal((1000, 3000), ((int)Player.m_nJewel, (int)Player.m_nGold));
         game.ClosePopups();
         var (picker, pace) = (Stage.First<TestFishForTopBar>(), Stage.First<TestFPSCtrl>());
         game.Tap(picker.openBtn);

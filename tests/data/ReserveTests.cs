@@ -4,7 +4,7 @@ public class ReserveTests
     public void Look_ups_and_formulas()
     {
         using var game = Session.Boot("rich");
-        var (rival, fish) = (GameData.GetNpcDmgData(1)!, UserInfo.UserData.m_listRecord[0]);
+        var (rival, fish) = (GameData.GetNpcDmgData(1)!, Player.m_listRecord[0]);
         bool confirmed = false;
         GameData.ListLevelBeforeKelp.Add(new(new(new JSONObject("""{"t1":4,"t2":300,"t3":100}"""))));
         GameData.m_dicRLimitShop["A2"] = GameData.m_dicLimitShop;
@@ -18,7 +18,7 @@ public class ReserveTests
             (true, GameData.IsMarlinFish(new(new(new JSONObject("""{"t7":"1,2"}"""))))), (false, GameData.IsMarlinFish(GameData.ListFish[0])),
             (20, GameData.GetFishGold(10, 5, 30, 89)), (10, GameData.GetFishGold(10, 5, 0, 89)), (24, GameData.GetFishGoldPerSec(10, 5, 30, 89 * 60)),
             ((GameData.GetMinExp(3) + GameData.GetMaxExp(3)) / 2, GameData.GetExpBasePercent(3, 0.5f)), (GameData.GetMaxExp(3), GameData.GetExpForKelp(3, 150)),
-            (GameData.GetExpBasePercent(4, 0.25f), GameData.GetExpForKelp(4, 150)), (0.25f, UserInfo.UserData.m_fExpPercent),
+            (GameData.GetExpBasePercent(4, 0.25f), GameData.GetExpForKelp(4, 150)), (0.25f, Player.m_fExpPercent),
             (GameData.m_dicLimitShop, GameData.GetLimitRShopData("A", 2)), (null, GameData.GetLimitRShopData("A", 1)),
             ("Reset_02", GameData.GetQuestDaily_ResetData(39)?.m_strID), (null, GameData.GetQuestDaily_ResetData(0)),
             (2, GameData.GetNpcDmgPARM(2)?.m_iLevel), (null, GameData.GetNpcDmgData(99)), (null, GameData.GetActivity_ZhongQiu(-1)),
@@ -26,7 +26,7 @@ public class ReserveTests
             ("Rod_0016_01", GameData.GetPresent_ByMapId(MapInfo.Place1_1)?.m_RewardId), (0, GameData.GetCoupon_CanDrop(CouponType.Coupon_Chest).Count),
             (GameData.ListDiscountCouponData[1], GameData.GetCoupon_CanDrop(CouponType.Coupon_Refit).Single()),
             (GameData.dicGameEntry.First().Value, GameData.GetGameEntryData(GameData.dicGameEntry.First().Key)),
-            (fish.m_fFishWeight, UserInfo.Instance.GetMyBestFish(fish.Key)), ("1234.50", LocalizationFish.GetFishWeight(1234.5f, postFix: false)),
+            (fish.m_fFishWeight, User.GetMyBestFish(fish.Key)), ("1234.50", LocalizationFish.GetFishWeight(1234.5f, postFix: false)),
             ("resources-1.2.zip", AssetBundleConfig.GetServiceFileName("1.2")), (true, GameData.GetBoxData().ContainsValue(GameData.GetBoxData_King(9))),
             ("Rod_0002_01", GameData.CDK_DIC["7"]), (GameData.m_listPlace.Count, GameData.GetCount()), (fish.Key, GameData.GetHandBook(fish.Key).m_strSubBookFishID),
             (GameData.dicQuest.Count, GameData.GetQuestList().Count), (GameData.DicPayOnline_Ori.Count, GameData.GetPayDataOnlineOri.Count),
@@ -48,24 +48,24 @@ public class ReserveTests
         using var game = Session.Boot("rich", MapInfo.Place1_1);
         const PropType Rod = PropType.PT_Rod;
         const string Starter = "Rod_0001_01";
-        var (player, worn) = (UserInfo.Instance, UserInfo.UserData.m_EquipOnEquip);
-        var (rod, drink) = (player.GetProp(worn.UidOf(Rod))!, new GeneralProp { m_strPropID = "Drink_0005_01", m_nCount = 3, m_nPropUID = 7 });
-        UserInfo.UserData.m_listProp.Insert(0, drink);
-        (rod.m_strAttr, player.GetProp(worn.m_nReelUID)!.m_strAttr) = ("D_O1/B_O1/R_O1/", "R_O1/");
+        var worn = Player.m_EquipOnEquip;
+        var (rod, drink) = (User.GetProp(worn.UidOf(Rod))!, new GeneralProp { m_strPropID = "Drink_0005_01", m_nCount = 3, m_nPropUID = 7 });
+        Player.m_listProp.Insert(0, drink);
+        (rod.m_strAttr, User.GetProp(worn.m_nReelUID)!.m_strAttr) = ("D_O1/B_O1/R_O1/", "R_O1/");
         (worn.m_nDrugUID_Place1, worn.m_nDrugUID_Place2, worn.m_nDrugUID_Place3) = (0, drink.m_nPropUID, 0);
-        player.ConvertEquipItemType(PropType.PT_Line, out bool isRod, out _, out _, out bool isLine, out _);
+        User.ConvertEquipItemType(PropType.PT_Line, out bool isRod, out _, out _, out bool isLine, out _);
         (object? Expected, object? Actual)[] cases =
         [
             ((3, 2), (PropCommon.CurPropAttr_bBigRare(Rod), PropCommon.CurPropAttr_bBigRare(PropType.PT_Reel))), (0f, PropCommon.MyPropAttr_Big(PropType.PT_Reel)),
-            (PropCommon.AnalysisExtraAttr("B_O1/")[0].m_extraAttrVal, PropCommon.MyPropAttr_Big(Rod)), (true, player.HaveMoreUserLure()),
+            (PropCommon.AnalysisExtraAttr("B_O1/")[0].m_extraAttrVal, PropCommon.MyPropAttr_Big(Rod)), (true, User.HaveMoreUserLure()),
             ("1 2 3 4 1", string.Join(' ', new[] { "none", "Key_9_01", "Key_9_02", "Key_9_03", "Key_9" }.Select(PropCommon.GetPropStar_ByPrefix))),
             (PropCommon.GetPropOther(drink.m_strPropID).m_nNO, PropCommon.ComparePropValue(false, drink.m_strPropID, Rod)),
             (true, PropCommon.IsByondCurProp(Rod, rod.m_strPropID, Starter)), (false, PropCommon.IsByondCurProp(Rod, rod.m_strPropID, "none")),
             (PropCommon.ComparePropValue(true, rod.m_strPropID, Rod), PropCommon.ComparePropValue(false, rod.m_strPropID, PropType.PT_Line)),
             (true, PropCommon.AttrInt_RodReel(Rod, Starter, 1) > PropCommon.AttrInt_RodReel(Rod, Starter, 0)), ((false, true), (isRod, isLine)),
-            ((PropCommon.NoDrink, drink.m_strPropID, PropCommon.NoDrink), (player.GetEquipSodaID_1(), player.GetEquipSodaID_2(), player.GetEquipSodaID_3())),
-            ((0, 3, 0), (player.GetEquipSodaCount_1(), player.GetEquipSodaCount_2(), player.GetEquipSodaCount_3())),
-            ((3, 0), (player.GetEquipDrugCount(drink.m_strPropID), player.GetEquipDrugCount(Starter))),
+            ((PropCommon.NoDrink, drink.m_strPropID, PropCommon.NoDrink), (User.GetEquipSodaID_1(), User.GetEquipSodaID_2(), User.GetEquipSodaID_3())),
+            ((0, 3, 0), (User.GetEquipSodaCount_1(), User.GetEquipSodaCount_2(), User.GetEquipSodaCount_3())),
+            ((3, 0), (User.GetEquipDrugCount(drink.m_strPropID), User.GetEquipDrugCount(Starter))),
             ((0.45f, 0f), (GameData.GetFishMaxLength("Fish_01_01_01"), GameData.GetFishMaxLength("none"))), ("45.00 cm", LocalizationFish.GetLengthOfFish(0.45f)),
             (("Fish_01_01_01", ""), (FishManager.Instance.GetStrModel("Fish_01_01_01"), FishManager.Instance.GetStrModel("none"))),
             (null, GameData.GetBuySlot(GameData.GetLastBuySlot().m_iAfterBagSize)), ("184467440737亿", VemuUtil.GetJewel(ulong.MaxValue)),

@@ -23,7 +23,7 @@ public sealed class ActivityTests : IDisposable
     [Fact]
     public void The_list_shows_what_is_running_for_this_player_in_its_order()
     {
-        UserInfo.UserData.m_GiftBuy_FristGift = true;
+        Player.m_GiftBuy_FristGift = true;
         var cells = game.OpenActivities(
             Entry(13, data => (data.title, data.order) = ("second", 2)), Entry(13, data => (data.title, data.order) = ("third", 2)),
             Entry(13, data => (data.title, data.order) = ("first", 1)), Entry(ActivityItem.FirstGift),
@@ -70,7 +70,7 @@ public sealed class ActivityTests : IDisposable
     [Fact]
     public void Switches_channels_and_versions_are_compared_exactly()
     {
-        UserInfo.Instance.m_ListAutumnAc.AddRange([new() { name = "Baptize" }, new() { name = "Baptize", button = true }, new() { name = "bgoldone", button = true }]);
+        User.m_ListAutumnAc.AddRange([new() { name = "Baptize" }, new() { name = "Baptize", button = true }, new() { name = "bgoldone", button = true }]);
         Assert.Equal([false, false, true], new[] { AutumnActivityData.Baptize, AutumnActivityData.BGold1, "bgoldone" }.Select(AutumnActivityData.AO));
 
         (CurChannelId, CurVersion) = ("10035", VersionMatch("1.5.2"));

@@ -17,7 +17,7 @@ public sealed class BonusTests : IDisposable
     public void The_wheel_follows_a_catch_and_gives_the_prize_under_the_beak()
     {
         const int Spins = 5;
-        UserInfo.UserData.m_nBagSlot = 99;
+        Player.m_nBagSlot = 99;
         HttpActivityVok._instance.FishingSuccessTime = -1;
         Preferences.Set("NumberOfLuckyDraw", Spins);
         game.Hook("Fish_01_01_01");
@@ -76,7 +76,7 @@ public sealed class BonusTests : IDisposable
         game.Hook("Fish_01_01_01");
         game.DrawIn();
         game.CloseUpTo<ViewTiny_LuckyDraw>();
-        UserInfo.UserData.m_nBagSlot = UserInfo.UserData.m_listProp.Count;
+        Player.m_nBagSlot = Player.m_listProp.Count;
         game.Tap(game.Popup<ViewTiny_LuckyDraw>().m_beganToDrawBtn);
         game.Tap(game.Popup<ViewTiny_BagFull>().m_btnYes2);
         game.Popup<ViewTiny_Bag>();
@@ -113,10 +113,10 @@ public sealed class BonusTests : IDisposable
     [Fact]
     public void The_recharge_bonus_adds_up_over_a_restart_and_gives_each_step_once()
     {
-        UserInfo.Instance.RechargeAmount = 12;
+        User.RechargeAmount = 12;
         game.Restart();
-        UserInfo.Instance.RechargeAmount = 18;
-        int jewels = UserInfo.UserData.m_nJewel;
+        User.RechargeAmount = 18;
+        int jewels = Player.m_nJewel;
         var sheet = game.ShowRechargeBonus(6, 30, 68, 128);
         foreach (var button in (OnclickEnhance[])[sheet.m_btnGift[2], sheet.m_btnGiftLight[1]])
         {
@@ -125,7 +125,7 @@ public sealed class BonusTests : IDisposable
         }
         sheet.m_btnGiftLight[1].onClick!(null!);
         game.Restart(quit: false);
-        Assert.Equal([1, 2, 0, 0], UserInfo.Instance.GiftBtnState);
-        Assert.Equal(jewels + 10, UserInfo.UserData.m_nJewel);
+        Assert.Equal([1, 2, 0, 0], User.GiftBtnState);
+        Assert.Equal(jewels + 10, Player.m_nJewel);
     }
 }

@@ -5,7 +5,6 @@ public class GiftCodeTests : AtTheServers
 {
     const string Gold = "Ie_gold_01", Bait = "Bait_0011_01", Rod = "Rod_0010_01";
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static (int Gold, int Jewels) Purse => (Player.m_nGold, Player.m_nJewel);
 
     [Fact]

@@ -4,8 +4,6 @@ public class RaffleTests : AtTheServers
 {
     const int CreditRow = 0, JewelRow = 1, GoldRow = 4;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     PointsService Service => partners.Party<PointsService>();
     string LastToast => (string)partners.HeardOf("ShowMsg")[^1].Args[0]!;
 

@@ -1,7 +1,5 @@
 public class SignInTests
 {
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     [Fact]
     public void A_newcomer_meets_reward_welcome_and_sign_in_one_at_a_time_and_then_his_quest()
     {
@@ -67,7 +65,7 @@ public class SignInTests
         Assert.Equal((1, true), (Player.m_iSignKeeypDay, SignBook.Waits));
 
         Player.m_nBagSlot++;
-        UserInfo.Instance.m_bDailySignDouble = true;
+        User.m_bDailySignDouble = true;
         game.Tap(Open(game).m_btnSign);
         Assert.Equal(10, Owned("Bait_0100_01"));
     }
@@ -165,5 +163,5 @@ public class SignInTests
         : GameData.IsCash(id) ? Player.m_nJewel
         : GameData.IsEnergy(id) ? Player.m_nEnergy
         : GameData.IsKey(id) ? MarkMgr.Instance.GetCount(NumMarkType.TreasureChest)
-        : UserInfo.Instance.FindItem(id)?.m_nCount ?? 0;
+        : User.FindItem(id)?.m_nCount ?? 0;
 }

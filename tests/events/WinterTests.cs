@@ -2,7 +2,6 @@
 public sealed class WinterTests
 {
     static ThemeModel Theme => ChristmasThemeCtrl.Instance.m_CTModel;
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static EnergyValue Counter => (EnergyValue)ViewInner_CommonTop.Instance.currEnergy;
     static ReelFace Face => InGameUICtrl.GetCtrl_Main.m_faces[^1];
 

@@ -4,14 +4,14 @@ public class CounterTests
     public void A_full_purse_stays_full_and_only_nonsense_gives_way()
     {
         using var game = Session.Boot();
-        UserInfo.UserData.m_nGold = 999_999_000;
+        Player.m_nGold = 999_999_000;
         MsgManager.Instance.AddGold("", 5000);
         game.Step();
-        Assert.Equal(1_000_000_000, UserInfo.UserData.m_nGold);
+        Assert.Equal(1_000_000_000, Player.m_nGold);
 
-        UserInfo.UserData.m_nGold++;
+        Player.m_nGold++;
         game.Step();
-        Assert.Equal(50_000, UserInfo.UserData.m_nGold);
+        Assert.Equal(50_000, Player.m_nGold);
     }
 
     [Fact]

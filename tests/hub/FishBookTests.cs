@@ -9,7 +9,7 @@ public class FishBookTests
         game.TapAndSettle(book._listMainHandBook[0]);
         var cell = book._listSubBook.First(cell => cell.Waits && GameData.IsCash(GameData.GetHandBook(cell.FishId).m_strRewardID));
         string fish = cell.FishId;
-        int jewels = UserInfo.UserData.m_nJewel + GameData.GetHandBook(fish).m_iRewardCount;
+        int jewels = Player.m_nJewel + GameData.GetHandBook(fish).m_iRewardCount;
         Assert.True(cell.m_widgetReward.Node.Active && cell.m_sprWriteFishIcon.Node.Active);
         Assert.All(book._listSubBook, each => Assert.True(each.m_sprWriteFishIcon.HasPicture));
 
@@ -21,10 +21,10 @@ public class FishBookTests
         var detail = Assert.IsType<ViewTiny_HandBookFishInfo>(OpenPopups.Top);
         Assert.Equal(LocalizationFish.Get(fish), detail.m_lblTitle.Text);
         Assert.True(detail.m_tmFishModParent.Model.ActiveInTree);
-        Assert.Equal(jewels, UserInfo.UserData.m_nJewel);
+        Assert.Equal(jewels, Player.m_nJewel);
 
         game.Restart(quit: false);
-        Assert.Equal((jewels, 2), (UserInfo.UserData.m_nJewel, UI_FishBook.PopBookNew()));
+        Assert.Equal((jewels, 2), (Player.m_nJewel, UI_FishBook.PopBookNew()));
         book = game.OpenBook();
         game.TapAndSettle(book._listMainHandBook[0]);
         game.TapAndSettle(book._listSubBook.First(cell => cell.Waits));
@@ -144,7 +144,7 @@ public class FishBookTests
         const string fish = "Fish_02_01_03";
         var book = HandBookInfo.Instance;
         var record = new FishingRecord { m_strFishID = fish, m_fFishLength = GameData.GetFish(fish).m_fGrade3 };
-        UserInfo.UserData.m_listRecord.AddRange([record, new() { m_strFishID = "Boot" }]);
+        Player.m_listRecord.AddRange([record, new() { m_strFishID = "Boot" }]);
 
         book.UpdateHandBook(fish, record.m_fFishLength);
 
@@ -175,7 +175,7 @@ public class FishBookTests
         const string unlisted = "Fish_71_01_01";
         var book = game.OpenBook();
         game.TapAndSettle(book._listMainHandBook[0]);
-        UserInfo.UserData.m_listRecord.Add(new() { m_strFishID = unlisted });
+        Player.m_listRecord.Add(new() { m_strFishID = unlisted });
         var cell = book._listSubBook[0];
         cell.Init(new(new Json.Value($$"""{"t1":"{{unlisted}}","t2":"Ie_gold_01","t3":5}""")));
         game.ExpectsErrors = true;

@@ -1,7 +1,5 @@
 public class MapTests
 {
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     [Fact]
     public void A_new_level_leads_over_the_map_to_the_second_place_and_a_restart_finds_the_player_there()
     {
@@ -69,7 +67,7 @@ public class MapTests
             game.Wait(1);
         }
 
-        Assert.Equal((MapInfo.Place1_1, 1, 0), (MapInfo.CurPlace.m_strID, UserInfo.Instance.m_iMapIdx, ScenePlaceData.PlaceIndex));
+        Assert.Equal((MapInfo.Place1_1, 1, 0), (MapInfo.CurPlace.m_strID, User.m_iMapIdx, ScenePlaceData.PlaceIndex));
         Assert.Same(map.maps[0], Assert.Single(map.maps, item => item.isSelect));
         Assert.False(ViewTiny_Map.isShow);
         game.Hook();
@@ -126,7 +124,7 @@ public class MapTests
         chests = game.OpenPlace(1).m_arrGoBookReward;
         game.Tap(UiRoot.ToUi(chests[0].Node.WorldPosition));
         Assert.Equal([true, true, false], chests.Select(chest => chest.forward.Active));
-        Assert.Equal((jewels, rows[0].taskRewardCount2), (Player.m_nJewel, UserInfo.Instance.FindItem(rows[0].taskRewardId2)!.m_nCount));
+        Assert.Equal((jewels, rows[0].taskRewardCount2), (Player.m_nJewel, User.FindItem(rows[0].taskRewardId2)!.m_nCount));
     }
 
     [Theory]
@@ -166,9 +164,9 @@ public class MapTests
         using var game = Session.Boot("trader");
         game.Wait(1);
         foreach (char type in types)
-            UserInfo.Instance._NewCouponData("Coupon", VemuUtil.DateToStr(Clock.Now.AddHours(5)), (CouponType)(type - '0'), "8");
+            User._NewCouponData("Coupon", VemuUtil.DateToStr(Clock.Now.AddHours(5)), (CouponType)(type - '0'), "8");
 
-        UserInfo.Instance.ActCouponDue!();
+        User.ActCouponDue!();
         game.Wait(1);
 
         Assert.Equal(text == null ? null : LocalizationFish.Get(text, 1), OpenPopups.Top is ViewTiny_Common box ? box.m_lblContent.Text : null);
@@ -180,7 +178,7 @@ public class MapTests
         using var game = Session.Boot("trader");
         game.Wait(1);
         foreach (int hours in new[] { 5, 23, 25 })
-            UserInfo.Instance._NewCouponData("Coupon", VemuUtil.DateToStr(Clock.Now.AddHours(hours)), CouponType.Coupon_Upgrade, "8");
+            User._NewCouponData("Coupon", VemuUtil.DateToStr(Clock.Now.AddHours(hours)), CouponType.Coupon_Upgrade, "8");
 
         Warn();
         game.TapAndSettle(ViewTiny_Common.Instance.m_btnClose);
@@ -190,7 +188,7 @@ public class MapTests
 
         void Warn()
         {
-            UserInfo.Instance.ActCouponDue!();
+            User.ActCouponDue!();
             game.Wait(1);
             Assert.Equal(LocalizationFish.Get("_CouponTimeDue_Upgrade", 2), ViewTiny_Common.Instance.m_lblContent.Text);
         }

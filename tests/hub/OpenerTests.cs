@@ -75,14 +75,14 @@ public class OpenerTests : IDisposable
     [Fact]
     public void A_rod_that_is_better_by_its_attribute_shows_as_better()
     {
-        var used = UserInfo.Instance.GetProp(UserInfo.UserData.m_EquipOnEquip.UidOf(PropType.PT_Rod))!;
+        var used = User.GetProp(Player.m_EquipOnEquip.UidOf(PropType.PT_Rod))!;
         (used.m_strPropID, used.m_strAttr, used.m_nUpgrade) = ("Rod_0008_01", "", 0);
         EquipInfo.ResetEquipAttrSet();
         float power = PropCommon.TryData(used.m_strPropID)!.m_fDMG;
         var weaker = PropCommon.m_listPropRod.Where(rod => rod.m_fDMG < power).MaxBy(rod => rod.m_fDMG)!;
         var rod = new GeneralProp { m_strPropID = weaker.m_strID, m_strAttr = "D_O90/", m_nCount = 1 };
         float share = PropCommon.AnalysisExtraAttr(rod.m_strAttr)[0].m_extraAttrVal;
-        UserInfo.Instance.AddItem_Enhance(rod);
+        User.AddItem_Enhance(rod);
         game.OpenBag();
         var info = game.OpenRow(game.ScrollToRow(row => row.m_nPropUID == rod.m_nPropUID)).m_viewInnerInfo;
         Assert.Equal($"{StoreInfo.strDiffPlus}+{weaker.m_fDMG + MathF.Ceiling(weaker.m_fDMG * share) - power:n0}", info.m_lblDifferences[0].Text);

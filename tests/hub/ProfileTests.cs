@@ -26,24 +26,24 @@ public class ProfileTests
     {
         using var game = Session.Boot("rich");
         var settings = OpenSettings(game);
-        UserInfo.UserData.m_nJewel = 49;
+        Player.m_nJewel = 49;
 
         game.TapAndSettle(settings.m_btnModifyName);
         Enter(game, "官方小鹿");
         Assert.Equal(LocalizationFish.Get("_Friend_Message_16"), Assert.IsType<ViewTiny_Common>(OpenPopups.Top).m_lblContent.Text);
         game.TapAndSettle(ViewTiny_Common.Instance.m_btnA);
         Enter(game, "Momo");
-        Assert.Equal(("Momo", "Momo", 49), (settings.m_lblName.Text, ViewInner_CommonTop.Instance.m_lblName.Text, UserInfo.UserData.m_nJewel));
+        Assert.Equal(("Momo", "Momo", 49), (settings.m_lblName.Text, ViewInner_CommonTop.Instance.m_lblName.Text, Player.m_nJewel));
 
         game.TapAndSettle(settings.m_btnModifyName);
         Enter(game, "Mimi");
-        Assert.Equal(("Momo", 49), (UserInfo.SetData.m_strName, UserInfo.UserData.m_nJewel));
+        Assert.Equal(("Momo", 49), (UserInfo.SetData.m_strName, Player.m_nJewel));
         Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), Session.Toast);
 
-        UserInfo.UserData.m_nJewel = 50;
+        Player.m_nJewel = 50;
         Enter(game, "Mimi");
         game.Restart(quit: false);
-        Assert.Equal(("Mimi", 0), (UserInfo.SetData.m_strName, UserInfo.UserData.m_nJewel));
+        Assert.Equal(("Mimi", 0), (UserInfo.SetData.m_strName, Player.m_nJewel));
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public class SettingRowTests
     public void The_help_line_shows_in_chinese_where_the_store_allows_it(Store store, string language, bool shown)
     {
         using var game = Session.Boot("angler", WithVideos.Partners(store), language: language).Settle();
-        UserInfo.Instance.m_strCSTelephone = "400 000 0000";
+        User.m_strCSTelephone = "400 000 0000";
         Assert.Equal(shown, Open(game).m_tmTel.Active);
     }
 

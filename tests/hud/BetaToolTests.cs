@@ -35,14 +35,14 @@ public class BetaToolTests
         using var game = BootBeta();
         game.TapAndSettle(Spot.m_btnTest);
         Assert.Equal("快捷钓鱼\n(开启中)", Spot.m_btnTest.Text.Text);
-        int gold = UserInfo.UserData.m_nGold;
+        int gold = Player.m_nGold;
         game.Aim();
         game.Wait(1.1f);
         game.Tap(Session.ReelButton);
         game.Until(() => Session.Match > STATE_INGAME.Loading);
         Assert.Equal(STATE_INGAME.Landing, Session.Match);
         game.TakeCatch();
-        Assert.True(UserInfo.UserData.m_nGold > gold);
+        Assert.True(Player.m_nGold > gold);
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public class CastButtonTests
     public void A_cast_needs_five_energy(int energy, bool begins)
     {
         using var game = AtTheSpot();
-        UserInfo.UserData.m_nEnergy = energy;
+        Player.m_nEnergy = energy;
         game.Tap(Session.ReelButton);
         Assert.Equal(begins ? REEL_STATE.Pointer_Hit : REEL_STATE.ReadyToCast, Reel.m_eReelState);
         if (!begins)
@@ -65,7 +65,7 @@ public class CastButtonTests
     public void A_full_bag_refuses_the_cast_and_leads_to_the_bag()
     {
         using var game = AtTheSpot();
-        UserInfo.UserData.m_nBagSlot = UserInfo.UserData.m_listProp.Count;
+        Player.m_nBagSlot = Player.m_listProp.Count;
         game.Tap(Session.ReelButton);
         game.Wait(1);
         game.Tap(ViewTiny_BagFull.Instance.m_btnYes2);

@@ -4,8 +4,6 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
 {
     const int BothFish = 800 + 1200;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     [Theory]
     [InlineData(Pupil.Way.AsTold, 120)]
     [InlineData(Pupil.Way.OnlyKeys, 120)]

@@ -1,7 +1,5 @@
 public class LevelUpTests
 {
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     [Fact]
     public void Two_levels_from_one_catch_share_a_popup_that_shows_the_energy_really_given()
     {

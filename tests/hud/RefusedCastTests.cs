@@ -1,6 +1,6 @@
 public class RefusedCastTests
 {
-    static SaveData_EquipOnEquip Slots => UserInfo.UserData.m_EquipOnEquip;
+    static SaveData_EquipOnEquip Slots => Player.m_EquipOnEquip;
 
     [Theory]
     [InlineData("_Lure_NotEnough", PropType.PT_Lure)]
@@ -10,7 +10,7 @@ public class RefusedCastTests
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1);
         foreach (var kind in usedUp)
-            UserInfo.Instance.SetItemCount(Slots.UidOf(kind), 0);
+            User.SetItemCount(Slots.UidOf(kind), 0);
         game.Wait(0.5f);
         game.Tap(Session.ReelButton);
         Assert.Equal(LocalizationFish.Get(reminder), Session.Toast);
@@ -27,8 +27,8 @@ public class RefusedCastTests
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1);
         game.SetLevel(level);
-        (UserInfo.Instance.GetProp(Slots.m_nRodUID)!.m_strPropID, Slots.m_strLastRodID) = (rod, rod);
-        UserInfo.Instance.SetItemCount(Slots.m_nRodUID, 0);
+        (User.GetProp(Slots.m_nRodUID)!.m_strPropID, Slots.m_strLastRodID) = (rod, rod);
+        User.SetItemCount(Slots.m_nRodUID, 0);
         game.Wait(0.5f);
         game.Tap(Session.ReelButton);
         Assert.Equal(LocalizationFish.Get(reminder), Session.Toast);

@@ -1,10 +1,9 @@
 /// <summary>The bag and its shop in the real game, by pointer.</summary>
 public class BagTests
 {
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static ViewTiny_Bag Bag => ViewTiny_Bag.Instance;
 
-    static GeneralProp? Owned(string id) => UserInfo.Instance.FindItem(id);
+    static GeneralProp? Owned(string id) => User.FindItem(id);
     static string[] Rows => [.. Bag.CurrentList.Cells.Select(cell => cell.IsItem ? cell.m_data.m_strPropID : $"{cell.m_data.m_shopPlace}")];
 
     [Fact]
@@ -22,7 +21,7 @@ public class BagTests
         Assert.Equal(("Rod_0003_01", true), (Bag.goItemCache.m_data.m_strPropID, Bag.goItemCache.IsEquipped));
         Assert.True(EquipInfo.CurrSelfDamage > damage);
         game.Restart(quit: false);
-        var rod = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+        var rod = User.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
         Assert.Equal(("Rod_0003_01", 40, 10_000 - 1200), (rod.m_strPropID, rod.m_nCount, Player.m_nGold));
         Assert.Single(PropCommon.AnalysisExtraAttr(rod.m_strAttr));
     }
@@ -69,7 +68,7 @@ public class BagTests
     public void Below_its_level_a_thing_can_be_neither_bought_nor_used()
     {
         using var game = Session.Boot();
-        UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0005_01", m_nCount = 45 });
+        User.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0005_01", m_nCount = 45 });
         game.OpenBag();
 
         var row = game.ScrollToRow("Rod_0005_01");
@@ -92,7 +91,7 @@ public class BagTests
     {
         using var game = Session.Boot();
         while (BagExtension.FreeSlots > 0)
-            UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0002_01", m_nCount = 40 });
+            User.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0002_01", m_nCount = 40 });
         game.OpenBag(BagViewItemType.Lure, BagViewType.Shop);
 
         game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);
@@ -220,7 +219,7 @@ public class BagTests
 
         game.OpenRow(cells[0].m_data.m_strPropID);
         Assert.Equal([0, -400, -400, -400, -400, -400, -400], Shifts());
-        Assert.False(UserInfo.Instance.IsNewProp(cells[0].m_data.m_nPropUID) || cells[0].m_new.Active);
+        Assert.False(User.IsNewProp(cells[0].m_data.m_nPropUID) || cells[0].m_new.Active);
         game.OpenRow(cells[1].m_data.m_strPropID);
         Assert.Equal([0, 0, -400, -400, -400, -400, -400], Shifts());
         game.OpenRow(cells[1].m_data.m_strPropID);
@@ -389,7 +388,7 @@ public class BagTests
     public void What_does_not_fit_an_item_is_not_done(BagDetailEvent wish, string id)
     {
         using var game = Session.Boot("rich");
-        UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0015_01", m_nCount = 50 });
+        User.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0015_01", m_nCount = 50 });
         Player.m_nLevel = 9;
         long inHand = Player.m_EquipOnEquip.m_nRodUID;
         string traits = Owned(id)!.m_strAttr;
@@ -409,7 +408,7 @@ public class BagTests
         game.OpenBag();
         game.Tap(game.OpenRow("Rod_0005_01").m_viewInnerInfo.m_btnRodRepair);
         var dialog = game.Popup<ViewTiny_ShopBuy>();
-        UserInfo.Instance.DeleteItem(Owned("Rod_0005_01")!.m_nPropUID);
+        User.DeleteItem(Owned("Rod_0005_01")!.m_nPropUID);
 
         game.Tap(dialog.m_btnBuyGold);
 

@@ -5,7 +5,6 @@ public sealed class ChestTests : IDisposable
 
     public ChestTests() => Player.m_nBagSlot = 100;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static (int Gold, int Jewels, int Keys) Purse => (Player.m_nGold, Player.m_nJewel, Player.m_iBoxKey_King + Player.m_iBoxKey_Silver + Player.m_iBoxKey_Copper);
     static string Bag => string.Join(' ', Player.m_listProp.Select(item => $"{item.m_strPropID}:{item.m_nCount}:{item.m_strAttr}"));
 
@@ -127,7 +126,7 @@ public sealed class ChestTests : IDisposable
     public void The_best_voucher_lowers_one_ten_draw_and_only_it_is_used_up()
     {
         foreach (string id in (string[])["Coupon_box_0001", "Coupon_box_0002", "Coupon_box_0002"])
-            UserInfo.Instance._NewCouponData(id, VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Chest, "10");
+            User._NewCouponData(id, VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Chest, "10");
         var pier = game.OpenChests();
         Assert.Equal("390", pier.m_btnBuy10.m_lblPrice.Text);
         game.Tap(pier.m_btnBuy10.m_btn);
@@ -140,7 +139,7 @@ public sealed class ChestTests : IDisposable
     [Fact]
     public void A_voucher_that_runs_out_at_the_pier_is_not_paid_for_unseen()
     {
-        UserInfo.Instance._NewCouponData("Coupon_box_0002", VemuUtil.DateToStr(Clock.Now.AddSeconds(8)), CouponType.Coupon_Chest, "10");
+        User._NewCouponData("Coupon_box_0002", VemuUtil.DateToStr(Clock.Now.AddSeconds(8)), CouponType.Coupon_Chest, "10");
         var ten = game.OpenChests().m_btnBuy10;
         Assert.Equal("390", ten.m_lblPrice.Text);
         game.Wait(8);
@@ -245,7 +244,7 @@ public sealed class ChestTests : IDisposable
     [InlineData("Rod_0002_01", StoreInfo.strDiffMinus + "-")]
     public void The_reveal_compares_with_the_rod_in_hand(string id, string sign)
     {
-        var inHand = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+        var inHand = User.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
         (inHand.m_nUpgrade, inHand.m_strAttr) = (0, "");
         var reveal = ViewTiny_ShopBuyRodOption.Present(id, "", ViewTiny_ShopBuyRodOption.ViewType.Baptize, null);
         game.Step(2);
@@ -409,8 +408,8 @@ public sealed class ChestTests : IDisposable
     public void The_drop_of_a_fish_is_shown_with_its_discount()
     {
         UserInfo.m_lastFishRes = new() { m_strDropItemID = "Coupon_upgrade_0001", m_iDropItemCount = 1 };
-        UserInfo.Instance.ECouponType = CouponType.Coupon_Upgrade;
-        UserInfo.Instance.CurCouponData = new() { strDiscountNum = "7" };
+        User.ECouponType = CouponType.Coupon_Upgrade;
+        User.CurCouponData = new() { strDiscountNum = "7" };
         StandardTrade.Instance.JudgeGetDropItem();
         var show = game.Popup<ViewTiny_ItemShow>();
         Assert.Contains(LocalizationFish.Get("_CouponDiscount_Num", "7"), show.m_viewItemInfo.m_lblArr.Select(line => line.Text));

@@ -3,7 +3,7 @@ public class CouponRowTests
     const int HostDepth = 40;
 
     static void Give(string discount, CouponType type, TimeSpan life) =>
-        UserInfo.Instance._NewCouponData("Coupon_upgrade_0001", VemuUtil.DateToStr(Clock.Now + life), type, discount);
+        User._NewCouponData("Coupon_upgrade_0001", VemuUtil.DateToStr(Clock.Now + life), type, discount);
 
     [Fact]
     public void The_best_coupon_is_chosen_and_exactly_one_goes_when_it_is_used_or_expires()
@@ -28,6 +28,6 @@ public class CouponRowTests
         row.DetachChild(ViewInner_Coupon.StrSelectItemName);
 
         Assert.Equal(["5", "8", "8", "8", ViewInner_Coupon.StrNotDiscount], told);
-        Assert.Equal(["3", "8"], UserInfo.UserData.m_listCouponData.Select(coupon => coupon.m_strDiscountNum));
+        Assert.Equal(["3", "8"], Player.m_listCouponData.Select(coupon => coupon.m_strDiscountNum));
     }
 }

@@ -3,8 +3,6 @@ public class PrizeTests : IDisposable
 {
     readonly Session game = Session.Boot("rich");
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     public void Dispose() => game.Dispose();
 
     static (string Name, string[] Lines) Describe(string id, ItemShow mode, string attr = "")

@@ -6,8 +6,7 @@ public sealed class WorkbenchTests : IDisposable
 
     readonly Session game = Session.Boot("rich");
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-    static GeneralProp Rod => UserInfo.Instance.FindItem(RodId)!;
+    static GeneralProp Rod => User.FindItem(RodId)!;
     static PropData_Rod Row => PropCommon.GetPropRod(RodId);
     static string[] Options => PropCommon.GetSafeOptionArr(Rod.m_strAttr);
 
@@ -16,7 +15,7 @@ public sealed class WorkbenchTests : IDisposable
     static int NextPrice(UpgradeType type) => PropCommon.CalcUpgMoney(Row, Rod.m_nUpgrade + 1, type);
 
     static void GiveCoupon(CouponType type) =>
-        UserInfo.Instance._NewCouponData(type == CouponType.Coupon_Refit ? "Coupon_refit_0001" : "Coupon_upgrade_0001",
+        User._NewCouponData(type == CouponType.Coupon_Refit ? "Coupon_refit_0001" : "Coupon_upgrade_0001",
             VemuUtil.DateToStr(Clock.Now.AddDays(1)), type, "5");
 
     static void AssertTold(string key, int missing = 0) =>
@@ -131,7 +130,7 @@ public sealed class WorkbenchTests : IDisposable
     {
         GiveCoupon(CouponType.Coupon_Upgrade);
         GiveCoupon(CouponType.Coupon_Upgrade);
-        UserInfo.Instance.m_ListAutumnAc.Add(new() { name = "UpgradeGold", button = activity });
+        User.m_ListAutumnAc.Add(new() { name = "UpgradeGold", button = activity });
         int left = Player.m_nGold - (int)MathF.Ceiling(NextPrice(UpgradeType.Normal) * share);
         Pay(Open<ViewTiny_Upgrade>().m_btnNormal);
         Assert.Equal((left, couponsLeft), (Player.m_nGold, Player.m_listCouponData.Count));
@@ -161,7 +160,7 @@ public sealed class WorkbenchTests : IDisposable
         var smith = game.Popup<ViewTiny_Upgrade>();
         Pay(smith.m_btnNormal);
         Pay(smith.m_btnNormal);
-        Assert.Equal(2, UserInfo.Instance.FindItem(starter)!.m_nUpgrade);
+        Assert.Equal(2, User.FindItem(starter)!.m_nUpgrade);
     }
 
     [Fact]

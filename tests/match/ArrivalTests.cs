@@ -4,7 +4,7 @@ public class ArrivalTests
     static void ReachLevelOf(string place)
     {
         int level = Math.Max(GameData.GetPlace(place).m_iRequireLv, 1);
-        (UserInfo.UserData.m_nLevel, UserInfo.UserData.m_iExp) = (level, Math.Max(GameData.GetMinExp(level), UserInfo.UserData.m_iExp));
+        (Player.m_nLevel, Player.m_iExp) = (level, Math.Max(GameData.GetMinExp(level), Player.m_iExp));
     }
 
     [Theory]
@@ -18,11 +18,11 @@ public class ArrivalTests
         using var game = Session.Boot();
         ReachLevelOf(MapInfo.Journey[openByLevel]);
         if (bought != null)
-            UserInfo.Instance.AppendEvent(bought, "");
+            User.AppendEvent(bought, "");
         game.Restart();
 
-        Assert.Equal((MapInfo.Journey[expected], expected), (MapInfo.CurPlace.m_strID, UserInfo.UserData.mapIndex));
-        Assert.True(UserInfo.Instance.IsAlreadyEnter(MapInfo.CurPlace.m_strID));
+        Assert.Equal((MapInfo.Journey[expected], expected), (MapInfo.CurPlace.m_strID, Player.mapIndex));
+        Assert.True(User.IsAlreadyEnter(MapInfo.CurPlace.m_strID));
         Assert.Equal(expected == 9, TUI_WorldSphere.sm_bNewYearActivities);
         Assert.Empty(game.Warnings);
     }

@@ -12,7 +12,7 @@ public class CastTests
     public void A_cast_goes_through_every_state_to_a_sold_fish_and_back_to_the_spot()
     {
         using var game = AtFirstPlace();
-        var (gold, casts, catches) = (UserInfo.UserData.m_nGold, UserInfo.PlayData.m_nCastingCnt, UserInfo.PlayData.m_nCatchCnt);
+        var (gold, casts, catches) = (Player.m_nGold, UserInfo.PlayData.m_nCastingCnt, UserInfo.PlayData.m_nCatchCnt);
         var camera = InGameCoreCtrl.Instance.m_CamMain;
         List<STATE_INGAME> states = [Session.Match];
         HashSet<MAIN_CAM_STATE> looks = [];
@@ -36,7 +36,7 @@ public class CastTests
         Assert.Equal((casts + 1, catches + 1), (UserInfo.PlayData.m_nCastingCnt, UserInfo.PlayData.m_nCatchCnt));
         int price = TargetFishInfo.m_nFishGold;
         game.Restart(quit: false);
-        Assert.Equal(gold + price, UserInfo.UserData.m_nGold);
+        Assert.Equal(gold + price, Player.m_nGold);
     }
 
     [Theory]
@@ -47,7 +47,7 @@ public class CastTests
     public void Cast_follows_cast_whatever_comes_of_them(string? player, string? place)
     {
         using var game = Session.Boot(player, place);
-        UserInfo.UserData.m_nBagSlot = UserInfo.SlotSizeMax;
+        Player.m_nBagSlot = UserInfo.SlotSizeMax;
         int landed = 0;
         for (int cast = 0; cast < 8; cast++)
         {

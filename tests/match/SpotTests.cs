@@ -4,9 +4,9 @@ public class SpotTests
     const int Rod = 0, Reel = 1, Lure = 3;
 
     static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
-    static SaveData_EquipOnEquip Slots => UserInfo.UserData.m_EquipOnEquip;
+    static SaveData_EquipOnEquip Slots => Player.m_EquipOnEquip;
 
-    static GeneralProp Equipped(PropType kind) => UserInfo.Instance.GetProp(Slots.UidOf(kind))!;
+    static GeneralProp Equipped(PropType kind) => User.GetProp(Slots.UidOf(kind))!;
 
     static void WaitForSpot(Session game) => game.Until(() => Spot.IsAtRest && !ViewMask.IsLock && OpenPopups.Top == null, seconds: 3);
 
@@ -67,7 +67,7 @@ public class SpotTests
         game.Tap(Spot.m_btnShop);
         game.Wait(1);
         long starter = UserInfo.StarterUID(PropType.PT_Rod);
-        UserInfo.Instance.EquipItem(starter);
+        User.EquipItem(starter);
         game.ClosePopups();
         WaitForSpot(game);
 
@@ -82,14 +82,14 @@ public class SpotTests
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1);
         Equipped(PropType.PT_Rod).m_nCount = Equipped(PropType.PT_Reel).m_nCount = 0;
-        int gold = UserInfo.UserData.m_nGold, price = UI_InGame.Instance.GetIItem(PropType.PT_Rod)!.m_nAllPriceGoldFix;
+        int gold = Player.m_nGold, price = UI_InGame.Instance.GetIItem(PropType.PT_Rod)!.m_nAllPriceGoldFix;
 
         game.Tap(Spot.m_equipArr[Rod].m_btn);
         game.Wait(1);
         game.Tap(((ViewTiny_ShopBuy)OpenPopups.Top).m_btnBuyGold);
         game.Wait(2);
 
-        Assert.Equal(gold - price, UserInfo.UserData.m_nGold);
+        Assert.Equal(gold - price, Player.m_nGold);
         Assert.Equal(("50/50", "0/50"), (Spot.m_equipArr[Rod].m_duration.Text, Spot.m_equipArr[Reel].m_duration.Text));
         Assert.IsType<ViewTiny_ShopBuy>(OpenPopups.Top);
     }

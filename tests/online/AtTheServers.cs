@@ -8,8 +8,6 @@ public abstract class AtTheServers : IDisposable
     protected Partners partners => started ??= Partners.Start();
     protected Session game { get; private set; } = null!;
 
-    protected static UserInfo User => UserInfo.Instance;
-
     public void Dispose()
     {
         game?.Dispose();

@@ -14,7 +14,6 @@ public abstract class AtTheTill : IDisposable
     Road road;
     (int Stock, int Charges, int Records) atStart;
 
-    protected static SaveData_UserInfo Player => UserInfo.UserData;
     protected static HttpPaymentCtrl Till => HttpPaymentCtrl.Instance;
     protected OrderBook Book => partners.Party<OrderBook>();
     protected IosStore Ios => partners.Party<IosStore>();
@@ -44,7 +43,7 @@ public abstract class AtTheTill : IDisposable
     const string StockedLine = "Line_0012_01";
 
     bool SellsJewels => road is Road.Online or Road.Signed or Road.Receipt or Road.Beta;
-    int Stock => SellsJewels ? Player.m_nJewel : UserInfo.Instance.FindItem(StockedLine)?.m_nCount ?? 0;
+    int Stock => SellsJewels ? Player.m_nJewel : User.FindItem(StockedLine)?.m_nCount ?? 0;
     static int Records => Ledger.Orders.listEnd.Count + Ledger.CarrierOrders.m_ListDanji.Count;
     static List<RewardItem> Goods => ProductCollection.Contents(ProductKind.NewHand);
 

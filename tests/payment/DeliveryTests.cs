@@ -3,7 +3,6 @@ public class DeliveryTests : IDisposable
 {
     readonly Session game = Session.Boot("rich", new Edition { name = "till", debug = true }, MapInfo.Place1_1, "en");
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static FaHuoXiTong Service => FaHuoXiTong.Instance;
 
     public void Dispose()
@@ -42,7 +41,7 @@ public class DeliveryTests : IDisposable
     public void The_festival_pack_turns_special_tackle_into_its_own_and_gives_no_second(string id)
     {
         S_Reward.Judge(S_Reward.Line(id, 0));
-        var special = UserInfo.Instance.FindItem(id)!;
+        var special = User.FindItem(id)!;
         var pack = Packs.Festival.Data;
         string own = id == Packs.SpecialRod ? pack.ItemRodId : pack.ItemReelId;
         int before = Holdings().GetValueOrDefault(own);
@@ -60,11 +59,11 @@ public class DeliveryTests : IDisposable
         int gold = Player.m_nGold;
 
         PreStart.GoCoroutine(Service.GivePayResult("NetConfig_1", paid: false));
-        Assert.Equal((gold + 7, 1, 0f, 0), (Player.m_nGold, Preferences.GetInt("NetConfig_1"), UserInfo.Instance.RechargeAmount, Player.m_eFirstPayState));
+        Assert.Equal((gold + 7, 1, 0f, 0), (Player.m_nGold, Preferences.GetInt("NetConfig_1"), User.RechargeAmount, Player.m_eFirstPayState));
         JewelOffers.Buy(JewelOffers.Of(JewelOffers.Rows[0]));
         JewelOffers.Buy(JewelOffers.Of(JewelOffers.Rows[2]));
 
-        Assert.Equal((35f, 1, 2), (UserInfo.Instance.RechargeAmount, Player.m_eFirstPayState, Ledger.Orders.listEnd.Count));
+        Assert.Equal((35f, 1, 2), (User.RechargeAmount, Player.m_eFirstPayState, Ledger.Orders.listEnd.Count));
         Assert.Equal(JewelOffers.Rows[2].m_iRMB, Service.CurrentMoney);
     }
 
@@ -92,7 +91,7 @@ public class DeliveryTests : IDisposable
             game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaA);
             game.Wait(1);
             Assert.Equal(FaHuoXiTong.GetBuyItemUidSp(goods[0].m_strItemId), Player.m_EquipOnEquip.m_nReelUID);
-            Assert.Equal(UserInfo.Instance.FindItem(goods[0].m_strItemId)!.m_nPropUID, FaHuoXiTong.GetBuyItemUid(goods, PropType.PT_Reel));
+            Assert.Equal(User.FindItem(goods[0].m_strItemId)!.m_nPropUID, FaHuoXiTong.GetBuyItemUid(goods, PropType.PT_Reel));
             Assert.StartsWith(((PropData_Reel)EquipInfo.GetCurProp(PropType.PT_Reel)!).m_strReelModel, InGameCoreCtrl.Instance.m_goReel.Name);
             Assert.Contains(FaHuoXiTong.GetBuyItemUidSp("Drink_0002_01"), Player.m_EquipOnEquip.DrinkUIDs);
         }
@@ -115,7 +114,7 @@ public class DeliveryTests : IDisposable
         game.Lose("Fish_01_01_06");
         var loss = OpenPopups.Top;
         var goods = ProductCollection.Contents(ProductKind.NewHand);
-        UserInfo.Instance.m_bGiftOut = true;
+        User.m_bGiftOut = true;
         foreach (var answer in (Func<ViewTiny_Common, Component>[])[box => box.m_btnClose, box => box.m_btnAquaA, box => box.m_btnAquaB])
         {
             Service.SetCommonText(goods, bFromCallBoard: false);
@@ -133,8 +132,8 @@ public class DeliveryTests : IDisposable
     [InlineData(0, 0, "")]
     public void In_autumn_the_failure_pack_holds_at_most_one_coupon_which_flies_before_the_dialog(int small, int large, string coupon)
     {
-        UserInfo.Instance.m_ListAutumnAc = [new() { name = "AutumnDrop", button = true }];
-        UserInfo.Instance.m_ListGiftPrice = [new() { name = GiftPriceData.FailGiftCoupon_100, price = small }, new() { name = GiftPriceData.FailGiftCoupon_200, price = large }];
+        User.m_ListAutumnAc = [new() { name = "AutumnDrop", button = true }];
+        User.m_ListGiftPrice = [new() { name = GiftPriceData.FailGiftCoupon_100, price = small }, new() { name = GiftPriceData.FailGiftCoupon_200, price = large }];
         Player.m_listCouponData.Clear();
 
         Service.DanjiFahuo(ProductCollection.Product_Jewel_Shibai1, isBuDan: true);
@@ -165,7 +164,7 @@ public class DeliveryTests : IDisposable
         Service.GetRewardItem([.. good.Prepend(("Nothing", 1)).Append(("Ie_gold_01", -9)).Select(line => new exchangeitem { id = line.Item1, total = line.Item2 })]);
 
         Assert.Equal(expected.OrderBy(one => one.Key), Holdings().OrderBy(one => one.Key));
-        Assert.Equal(29, UserInfo.Instance.GetProp(FaHuoXiTong.GetBuyItemUidSp("Rod_0010_01"))!.m_nUpgrade);
+        Assert.Equal(29, User.GetProp(FaHuoXiTong.GetBuyItemUidSp("Rod_0010_01"))!.m_nUpgrade);
     }
 
     [Theory]
@@ -219,7 +218,7 @@ public class DeliveryTests : IDisposable
     public void A_promotion_ends_its_offer_but_a_shop_that_shows_it_sells_it()
     {
         UserInfo.IsFullGiftActivity = true;
-        UserInfo.Instance.m_ListPayAc = [new() { name = "jewel_29_ol", price = 25, addCount = 430, baseCount = 100, end_time = VemuUtil.DateToStr(Clock.Now.AddSeconds(6)) }];
+        User.m_ListPayAc = [new() { name = "jewel_29_ol", price = 25, addCount = 430, baseCount = 100, end_time = VemuUtil.DateToStr(Clock.Now.AddSeconds(6)) }];
         var pack = game.OpenShop<JewelValue, ViewTiny_BuyJewel>().m_packs[1];
         Assert.Equal(("¥ 25", "430"), (pack.bgBtn.Text.Text, pack.AddCount.Text));
 
@@ -230,7 +229,7 @@ public class DeliveryTests : IDisposable
         int jewels = Player.m_nJewel;
         game.Tap(pack.bgBtn);
 
-        Assert.Equal((25, jewels + 430), (UserInfo.Instance.RechargeAmount, Player.m_nJewel));
+        Assert.Equal((25, jewels + 430), (User.RechargeAmount, Player.m_nJewel));
     }
 
     [Fact]
@@ -267,7 +266,7 @@ public class DeliveryTests : IDisposable
     [Fact]
     public void Channels_that_take_pay_codes_get_the_last_one_that_the_server_names()
     {
-        UserInfo.Instance.m_ListPayAc = [new() { name = "jewel_6_ol", payCode = "a" }, new() { name = "jewel_6_ol", payCode = "b" }, new() { name = "jewel_6_ol" }];
+        User.m_ListPayAc = [new() { name = "jewel_6_ol", payCode = "a" }, new() { name = "jewel_6_ol", payCode = "b" }, new() { name = "jewel_6_ol" }];
         var request = new TPayMsg { m_iBuyRMB = 0.1f, m_strProductId = "jewel_6_ol" };
         Assert.Equal("", ProductCollection.GetPayCode(request));
 
@@ -275,7 +274,7 @@ public class DeliveryTests : IDisposable
 
         var order = ProductCollection.ParsePayAttr(request);
         Assert.Equal(("b", 10, 11), (order.strGiftPayCode, order.price, HttpPaymentCtrl.Instance.GetOrderId().Length));
-        UserInfo.Instance.m_ListGiftPrice = [new() { productId = ProductCollection.Product_NewHandGift, payCode = "c" }, new() { productId = ProductCollection.Product_Cheap_Gift, payCode = "d" }];
+        User.m_ListGiftPrice = [new() { productId = ProductCollection.Product_NewHandGift, payCode = "c" }, new() { productId = ProductCollection.Product_Cheap_Gift, payCode = "d" }];
         Assert.Equal(["c", "", "own"], ((TPayMsg[])
         [
             new() { m_strProductId = ProductCollection.Product_NewHandGift }, new() { m_strProductId = ProductCollection.Product_Cheap_Gift }, new() { m_strProductId = "NetConfig_1", m_strGiftPayCode = "own" },

@@ -15,7 +15,7 @@ public class IosTests : AtTheTill
 
         Assert.Equal(["begin", "completeTranscation", "encoding", "giveSuc", "finishTranscation"], Steps);
         Assert.Equal(1, UserInfo.SetData.m_iPayVersion);
-        Assert.NotNull(UserInfo.Instance.FindItem("Drink_0005_01"));
+        Assert.NotNull(User.FindItem("Drink_0005_01"));
     }
 
     [Theory]
@@ -126,7 +126,7 @@ public class IosTests : AtTheTill
     public void The_bonus_for_a_first_purchase_is_shown_and_given_once()
     {
         Open(Road.Receipt);
-        UserInfo.Instance.m_ListPayAc = [new() { name = "jewel_60_ios", addCount = 690 }];
+        User.m_ListPayAc = [new() { name = "jewel_60_ios", addCount = 690 }];
 
         foreach (int packs in (int[])[2, 3])
         {

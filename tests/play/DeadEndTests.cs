@@ -11,12 +11,10 @@ public class DeadEndTests : IDisposable
         Player.m_nGold = Player.m_nJewel = 0;
     }
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     public void Dispose() => game.Dispose();
 
-    static GeneralProp Used(PropType kind) => UserInfo.Instance.GetProp(Player.m_EquipOnEquip.UidOf(kind))!;
-    static GeneralProp Starter(PropType kind) => UserInfo.Instance.GetProp(UserInfo.StarterUID(kind))!;
+    static GeneralProp Used(PropType kind) => User.GetProp(Player.m_EquipOnEquip.UidOf(kind))!;
+    static GeneralProp Starter(PropType kind) => User.GetProp(UserInfo.StarterUID(kind))!;
 
     void AssertCastIsRefused()
     {
@@ -80,7 +78,7 @@ public class DeadEndTests : IDisposable
         Player.m_listProp.RemoveAll(item => !PropCommon.m_arrDefaultProp.Contains(item.m_strPropID));
         Player.m_nBagSlot = UserInfo.SlotSizeMin;
         foreach (var drink in PropCommon.m_listPropOther.Where(row => row.m_strID.StartsWith("Drink")))
-            UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = drink.m_strID, m_nCount = 1 });
+            User.AddItem_Enhance(new GeneralProp { m_strPropID = drink.m_strID, m_nCount = 1 });
         game.Wait(1);
         game.Tap(Session.ReelButton);
         var prompt = game.Popup<ViewTiny_BagFull>();
@@ -95,7 +93,7 @@ public class DeadEndTests : IDisposable
     public void A_bag_that_is_full_of_drinks_opens_again_when_the_tackle_is_sold()
     {
         foreach (var drink in PropCommon.m_listPropOther.Where(row => row.m_strID.StartsWith("Drink")).Take(BagExtension.FreeSlots).ToList())
-            UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = drink.m_strID, m_nCount = 1 });
+            User.AddItem_Enhance(new GeneralProp { m_strPropID = drink.m_strID, m_nCount = 1 });
         AssertCastIsRefused();
 
         var line = Used(PropType.PT_Line);

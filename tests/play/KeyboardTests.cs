@@ -8,11 +8,11 @@ public class KeyboardTests
     {
         using var game = Session.Boot("rich");
         game.Land("Fish_01_01_01");
-        int gold = UserInfo.UserData.m_nGold;
+        int gold = Player.m_nGold;
         game.Strike(key);
         game.Strike(key);
         StrikeEnterUntilAtRest(game);
-        Assert.True(UserInfo.UserData.m_nGold > gold);
+        Assert.True(Player.m_nGold > gold);
     }
 
     [Fact]
@@ -20,9 +20,9 @@ public class KeyboardTests
     {
         using var game = Session.Boot("rich");
         game.Lose("Fish_01_01_01");
-        int jewels = UserInfo.UserData.m_nJewel;
+        int jewels = Player.m_nJewel;
         StrikeEnterUntilAtRest(game);
-        Assert.Equal(jewels, UserInfo.UserData.m_nJewel);
+        Assert.Equal(jewels, Player.m_nJewel);
     }
 
     [Fact]
@@ -30,13 +30,13 @@ public class KeyboardTests
     {
         using var game = Session.Boot("rich");
         game.OpenShop<GoldValue, ViewTiny_BuyGod>();
-        int jewels = UserInfo.UserData.m_nJewel, answers = 0;
+        int jewels = Player.m_nJewel, answers = 0;
         game.Strike(Key.Enter);
         ViewTiny_Common.InstantiateSimple("_Tips", () => answers++);
         game.Popup<ViewTiny_Common>();
         for (int i = 0; i < 120; i++)
             game.Strike(Key.Enter);
-        Assert.Equal((jewels, 1), (UserInfo.UserData.m_nJewel, answers));
+        Assert.Equal((jewels, 1), (Player.m_nJewel, answers));
         Assert.IsType<ViewTiny_BuyGod>(OpenPopups.Top);
     }
 

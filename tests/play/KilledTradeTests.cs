@@ -5,8 +5,6 @@ public sealed class KilledTradeTests
 {
     public static TheoryData<string> Kinds => [.. Trades.Kinds];
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     [Theory, MemberData(nameof(Kinds))]
     public void The_disk_never_holds_half_a_trade(string trade)
     {

@@ -5,7 +5,6 @@ public sealed class SeamTests : IDisposable
 
     public SeamTests() => game.Wait(1);
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
     static ViewInner_CommonTop Top => ViewInner_CommonTop.Instance;
     static string[] Open => [.. Overseer.OpenViews().Select(view => view.GetType().Name).Order()];
@@ -127,8 +126,8 @@ public sealed class SeamTests : IDisposable
     [Fact]
     public void The_prompt_for_the_reel_does_not_follow_that_for_the_rod_into_a_shop()
     {
-        UserInfo.Instance.SetItemCount(Player.m_EquipOnEquip.m_nRodUID, 0);
-        UserInfo.Instance.SetItemCount(Player.m_EquipOnEquip.m_nReelUID, 0);
+        User.SetItemCount(Player.m_EquipOnEquip.m_nRodUID, 0);
+        User.SetItemCount(Player.m_EquipOnEquip.m_nReelUID, 0);
         game.Tap(Spot.m_equipArr[0].m_btn);
         game.Tap(game.Popup<ViewTiny_ShopBuy>().m_btnClose);
         game.Wait(0.3f);

@@ -6,7 +6,7 @@ public class FailedSaveTests
         using var game = Session.Boot("rich", language: "en");
         game.ExpectsErrors = true;
         Directory.CreateDirectory(Path.Combine(UserInfo.SaveRootPath(), FileSet.Pending + ".tmp"));
-        UserInfo.UserData.m_nGold++;
+        Player.m_nGold++;
         UserInfo.SaveNow();
         Assert.Equal(LocalizationFish.Get("_Save_Failed"), Session.Toast);
     }

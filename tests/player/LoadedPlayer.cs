@@ -8,8 +8,6 @@ public abstract class LoadedPlayer : FreshStage
         new Node("Authority").Add<StandardTrade>();
     }
 
-    protected static SaveData_UserInfo Player => UserInfo.UserData;
-    protected static UserInfo User => UserInfo.Instance;
     protected static SaveData_EquipOnEquip Slots => Player.m_EquipOnEquip;
 
     /// <summary>Without a name, from the files as they are: a new player, or a restart.</summary>

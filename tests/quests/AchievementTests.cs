@@ -36,7 +36,7 @@ public sealed class AchievementTests : IDisposable
         reports[report]();
 
         Assert.Equal(reached, AchievementInfo.IsReached(GameData.GetAchivData(id)));
-        Assert.Equal(toasts ? [id] : [], UserInfo.Instance.m_listLastAchievement.Select(done => done.m_strAchvId));
+        Assert.Equal(toasts ? [id] : [], User.m_listLastAchievement.Select(done => done.m_strAchvId));
         Assert.Equal(toasts, UI_ViewPool.IsLifeOn<UI_PopupAchievement>(needRunning: false));
     }
 

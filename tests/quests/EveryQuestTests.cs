@@ -42,18 +42,17 @@ public sealed class EveryQuestTests
         game.ReturnToSpot();
         Session.EndQuests();
         var quester = new Quester(game);
-        var player = UserInfo.UserData;
-        (player.m_nBagSlot, player.m_nJewel, player.m_nGold) = (200, 9000, 5_000_000);
+        (Player.m_nBagSlot, Player.m_nJewel, Player.m_nGold) = (200, 9000, 5_000_000);
         (Play.m_nAchvHookFishX1w, Play.m_nAchv9ComboX110, Play.m_nAchv15ComboX1k, Play.m_nAchvStunSkillX1k, Play.m_nAchvDragX1k) = (9, 9, 4, 9, 19);
         (Play.m_nBuyGoldCnt, Play.m_nRemoveFishCnt, Play.m_nSellEquipGetGoldCnt, Play.m_nKingBoxTenSuc, Play.m_nSliverBoxTenSuc) = (9, 9, 49_999, 4, 4);
 
         Outfit.Steps[^1].PutOn();
-        foreach (var item in player.m_listProp.Where(item => UserInfo.IsRodOrReel(item.m_strPropID)))
+        foreach (var item in Player.m_listProp.Where(item => UserInfo.IsRodOrReel(item.m_strPropID)))
             item.m_nUpgrade = 10;
         EquipInfo.ResetEquipAttrSet();
         Assert.True(AchievementInfo.IsReached(GameData.GetAchivData("Achv_046")), "The best tackle is too weak for the last goal of power.");
         game.Buy("Rod_0002_01");
-        game.Sell(UserInfo.Instance.FindItem("Rod_0002_01")!);
+        game.Sell(User.FindItem("Rod_0002_01")!);
         quester.Exchange();
         quester.Draw(ChestType.Silver, ten: true);
         quester.Draw(ChestType.King, ten: true);
@@ -78,13 +77,13 @@ public sealed class EveryQuestTests
     {
         var game = Session.Boot(place: MapInfo.Journey[place]);
         foreach (string visited in MapInfo.Journey.Take(place + 1))
-            UserInfo.Instance.AppendFirstEnter(visited);
-        UserInfo.UserData.mapIndex = place;
+            User.AppendFirstEnter(visited);
+        Player.mapIndex = place;
         if (place > 0)
             Outfit.Steps[place].PutOn();
         game.Restart(away: TimeSpan.FromDays(1));
         game.ReturnToSpot();
-        UserInfo.UserData.m_nGold += 100_000 * place;
+        Player.m_nGold += 100_000 * place;
         return game;
     }
 }

@@ -17,7 +17,7 @@ public sealed class QuestRuleTests : IDisposable
     [InlineData("Q02001", "Fish_01_01_03", 0)]
     public void A_catch_counts_for_the_quest_of_its_place_that_wants_it(string id, string fish, int counted)
     {
-        UserInfo.Instance.AppendFirstEnter(MapInfo.Place1_2);
+        User.AppendFirstEnter(MapInfo.Place1_2);
         var quest = Session.BeginQuest(id);
 
         game.Land(fish);
@@ -44,9 +44,9 @@ public sealed class QuestRuleTests : IDisposable
     [Fact]
     public void More_of_a_stack_counts_as_bought_at_once_but_an_upgraded_rod_does_not()
     {
-        UserInfo.UserData.m_nGold = 100_000;
+        Player.m_nGold = 100_000;
         foreach (string id in (string[])["Bait_0002_01", "Rod_0005_01"])
-            UserInfo.Instance.AddItem_Enhance(new() { m_strPropID = id, m_nCount = 5 });
+            User.AddItem_Enhance(new() { m_strPropID = id, m_nCount = 5 });
         var (rod, lure) = (Session.BeginQuest("Q01004"), Dailies[0]);
         (lure.m_param.m_strQuestID, lure.Progress) = ("D01006", 0);
 
@@ -66,16 +66,16 @@ public sealed class QuestRuleTests : IDisposable
     {
         var quest = Session.BeginQuest("Q01005");
         var tooGood = new GeneralProp { m_strPropID = "Rod_0013_01", m_nCount = 5 };
-        UserInfo.Instance.AddItem_Enhance(tooGood);
+        User.AddItem_Enhance(tooGood);
 
-        Assert.Null(UserInfo.Instance.EquipItem(tooGood.m_nPropUID));
+        Assert.Null(User.EquipItem(tooGood.m_nPropUID));
         Assert.Equal((0, 1), (quest.Progress, AchievementInfo.GetNeedGotRewardNum()));
     }
 
     [Fact]
     public void A_challenge_counts_an_upgrade_once_and_the_feast_counts_nothing()
     {
-        UserInfo.Instance.AppendFirstEnter(MapInfo.Place1_2);
+        User.AppendFirstEnter(MapInfo.Place1_2);
         var quest = Session.BeginQuest("Q01007");
         TUI_WorldSphere.sm_bChristmasActivities = true;
         Quests.UpdateQuest_ItemUpgrade("Rod_0001_01");
@@ -120,7 +120,7 @@ public sealed class QuestRuleTests : IDisposable
     public void Progress_outlives_a_restart_also_of_a_quest_that_was_never_opened()
     {
         Session.BeginQuest("Q01003");
-        UserInfo.Instance.RemoveFirstEnter("Q01003");
+        User.RemoveFirstEnter("Q01003");
         MsgManager.Instance.AddGold("", 120);
 
         game.Restart();
@@ -155,7 +155,7 @@ public sealed class QuestRuleTests : IDisposable
         game.Restart(away: new DateTime(today.Year + 1, 1, 1).AddDays(today.DayOfYear - 0.5) - Clock.Now);
         Assert.Equal(0, Quests.DailyClaimed);
 
-        UserInfo.UserData.m_listQuestDailyParam.Clear();
+        Player.m_listQuestDailyParam.Clear();
         game.Restart();
         Assert.Equal(8, Dailies.Count);
     }
@@ -164,17 +164,17 @@ public sealed class QuestRuleTests : IDisposable
     public void Records_without_a_row_and_timed_quests_are_carried_on()
     {
         UserInfo.ListQuestParam.InsertRange(0, [new() { m_strQuestID = "Gone", m_strParam = "3" }, new() { m_strQuestID = "Q01001", m_strParam = "c" }]);
-        UserInfo.UserData.m_TimeQuest.RefreshData(new() { m_strPlaceId = "Lake", m_iCatchNum = 4, m_nReturnCode = 9 });
+        Player.m_TimeQuest.RefreshData(new() { m_strPlaceId = "Lake", m_iCatchNum = 4, m_nReturnCode = 9 });
 
         game.Restart();
 
         Assert.Equal("Q01002", QuestUICtrl.Here!.Id);
         Assert.Equal(GameData.ListMainQuest.Count + 1, UserInfo.ListQuestParam.Count);
-        var timed = UserInfo.UserData.m_TimeQuest.TryData("Lake")!;
+        var timed = Player.m_TimeQuest.TryData("Lake")!;
         Assert.Equal((4, 9), (timed.m_iCatchNum, timed.TradeCode()));
-        UserInfo.UserData.m_TimeQuest.RemoveComplete("Lake");
+        Player.m_TimeQuest.RemoveComplete("Lake");
         game.Restart();
-        Assert.Null(UserInfo.UserData.m_TimeQuest.TryData("Lake"));
+        Assert.Null(Player.m_TimeQuest.TryData("Lake"));
 
         game.ExpectsErrors = true;
         Assert.False(new RenwuItem(new()).IsComplete);

@@ -23,7 +23,7 @@ public sealed class QuestScreenTests : IDisposable
         ["a chest"] = game => (AtTheFirstChest(game), 5),
         ["a doubled chest"] = game =>
         {
-            UserInfo.Instance.m_bDailyQuestDouble = true;
+            User.m_bDailyQuestDouble = true;
             return (AtTheFirstChest(game), 10);
         },
         ["an achievement"] = game => (game.OpenAchievements().Cells[0].receiveButton, 3),
@@ -33,7 +33,6 @@ public sealed class QuestScreenTests : IDisposable
 
     public static TheoryData<string> Claims => [.. claims.Keys];
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static List<RenwuItem> Dailies => RenwuSystemManager.Instance.GetQuestList_CurrDaily()!;
 
     public void Dispose() => game.Dispose();
@@ -68,7 +67,7 @@ public sealed class QuestScreenTests : IDisposable
         Assert.Equal([before, after], found);
         Assert.Equal((100 + jewels, before.Claims + 1), (after.Wealth.Jewels, after.Claims));
         Assert.Equal(Wealth.Now, after.Wealth);
-        Assert.Equal(claim is "a claim" or "a skip" ? 3 : null, UserInfo.Instance.FindItem("Drink_0002_01")?.m_nCount);
+        Assert.Equal(claim is "a claim" or "a skip" ? 3 : null, User.FindItem("Drink_0002_01")?.m_nCount);
     }
 
     [Fact]

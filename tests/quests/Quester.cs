@@ -10,7 +10,6 @@ sealed class Quester(Session game)
 
     static readonly Angler neverHeaves = Angler.Expert with { Up = 0 };
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static int Place => MapInfo.IndexOf(MapInfo.CurPlace.m_strID);
     static List<FishData> FishHere => [.. MapInfo.CurPlace.m_fishes.Select(row => row.m_fishData).Where(fish => fish.IsFish)];
 
@@ -74,12 +73,12 @@ sealed class Quester(Session game)
                 game.Buy(target);
                 break;
             case (QuestType_Item, QuestCondition_Equip):
-                if (UserInfo.Instance.FindItem(target) == null)
+                if (User.FindItem(target) == null)
                     game.Buy(target);
-                game.Equip(UserInfo.Instance.FindItem(target)!);
+                game.Equip(User.FindItem(target)!);
                 break;
             case (QuestType_Item, QuestCondition_Upgrade):
-                game.Upgrade(UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!, again: () => false);
+                game.Upgrade(User.GetProp(Player.m_EquipOnEquip.m_nRodUID)!, again: () => false);
                 break;
             case (QuestType_Box, var chest):
                 Player.m_iBoxKey_Copper++;

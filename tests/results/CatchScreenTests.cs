@@ -4,7 +4,6 @@ public class CatchScreenTests
 {
     const string Fish = "Fish_01_01_06", Boot = "painEgg_01_01";
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static int KeptFish => UserInfo.AquaData.m_ListData.Sum(tank => tank.m_listAquaFish.Count);
 
     static Session Start() => Session.Boot("rich", MapInfo.Place1_1);
@@ -36,7 +35,7 @@ public class CatchScreenTests
         game.Restart(quit: false);
 
         Assert.Equal((gold + 420, exp + 7, kept), (Player.m_nGold, Player.m_iExp, KeptFish));
-        Assert.Equal(999, UserInfo.Instance.GetFishMaxWeight(Fish));
+        Assert.Equal(999, User.GetFishMaxWeight(Fish));
     }
 
     [Fact]
@@ -163,7 +162,7 @@ public class CatchScreenTests
         game.Tap(Catch.m_btnTake);
         ExpectNextCast(game);
         Assert.Equal((keys + 1, gold, exp), (Player.m_iBoxKey_Copper, Player.m_nGold, Player.m_iExp));
-        Assert.True(UserInfo.Instance.IsAlreadyEnter("First_GotKey"));
+        Assert.True(User.IsAlreadyEnter("First_GotKey"));
     }
 
     [Fact]

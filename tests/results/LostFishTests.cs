@@ -4,7 +4,6 @@ public class LostFishTests
 {
     const string Koi = "Fish_01_01_11";
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static int Price => MapInfo.CurPlace.m_fishes.Find(row => row.m_strFishID == Koi)!.m_iRetryCashPrice;
 
     static Session Lost()
@@ -20,7 +19,7 @@ public class LostFishTests
         using var game = Lost();
         Assert.Equal(LocalizationFish.Get("_Lost_Tight"), Loss.m_lblTitle.Text);
         Player.m_nJewel = Price;
-        var line = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nLineUID)!;
+        var line = User.GetProp(Player.m_EquipOnEquip.m_nLineUID)!;
         var (energy, lines) = (Player.m_nEnergy, line.m_nCount);
 
         game.Tap(Loss.m_btnAgain);
@@ -110,7 +109,7 @@ public class LostFishTests
         if (lacksJewels)
             Player.m_nJewel = Price - 1;
         else
-            UserInfo.Instance.SetItemCount(Player.m_EquipOnEquip.m_nBaitUID, 0);
+            User.SetItemCount(Player.m_EquipOnEquip.m_nBaitUID, 0);
         var before = (Player.m_nJewel, Player.m_nEnergy);
 
         game.Tap(Loss.m_btnAgain);

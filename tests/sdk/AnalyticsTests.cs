@@ -19,16 +19,15 @@ public class AnalyticsTests
     {
         using var partners = WithVideos.Partners();
         using var game = Session.Boot("rich", partners).Settle();
-        var player = UserInfo.UserData;
-        var rod = UserInfo.Instance.GetProp(player.m_EquipOnEquip.m_nRodUID)!;
-        int gold = player.m_nGold;
+        var rod = User.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+        int gold = Player.m_nGold;
         rod.m_nCount = 0;
         game.Tap(ViewInner_InGameAction.Instance.m_equipArr[0].m_btn);
         game.TapAndSettle(game.Popup<ViewTiny_ShopBuy>().m_btnBuyGold);
         var place = MapInfo.PlaceAt(8);
         BagTrade.Pay(new() { m_strTradeType = "buyPlace", m_strItemID = place.m_strID, m_iJewelPrice = place.m_iReqJewel }, _ => { }, DataEyeSDKType.PopUnlockLevel);
         game.Wait(1);
-        Assert.Equal([$"{rod.m_strPropID}_service|{rod.m_nCount}|{gold - player.m_nGold}", $"Unlocklevel_jewel|1|{place.m_iReqJewel}"],
+        Assert.Equal([$"{rod.m_strPropID}_service|{rod.m_nCount}|{gold - Player.m_nGold}", $"Unlocklevel_jewel|1|{place.m_iReqJewel}"],
             partners.HeardOf("umeng/buy").Select(call => call.Text));
     }
 
@@ -96,7 +95,7 @@ public class AnalyticsTests
         Assert.Equal(["鱼竿", "卷线轮", "糖果", "钥匙", ""], ((string[])["Rod_0011_01", "Sr_0011_01", "Drink_0001_01", GameData.KingKey, "?"]).Select(DataEyeSDK.GetItemType));
         Assert.Equal(["金钥匙", "银钥匙", "铜钥匙"], ((string[])[GameData.KingKey, GameData.SilverKey, GameData.CopperKey]).Select(DataEyeSDK.GetItemName));
         Assert.Equal("30钻石兑50体力", DataEyeSDK.GetEnergyEventName(energy: 50, price: 30));
-        Assert.Equal([1, 2, 2, 3], ((int[])[15, 16, 31, 32]).Select(level => (UserInfo.UserData.m_nLevel = level, DataEyeSDK.JudgeLevel()).Item2));
+        Assert.Equal([1, 2, 2, 3], ((int[])[15, 16, 31, 32]).Select(level => (Player.m_nLevel = level, DataEyeSDK.JudgeLevel()).Item2));
 
         var service = DataEyeSDK.Instance;
         foreach (var end in (Action[])[service.LevelComplete, service.LevelFail])

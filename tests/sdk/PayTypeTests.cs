@@ -18,6 +18,6 @@ public class PayTypeTests
         using var game = Session.Boot("rich", partners);
         var types = SingleAndroidPluginSdk.Instance;
         Assert.Equal((PayType_Online.oppo, carrier), (types.EPayTypeOnline, types.EPayTypeSanWang));
-        Assert.Equal((online, claims), (UserInfo.Instance.SwitchSmsAndOnline(), UserInfo.Instance.ChangeButtonState()));
+        Assert.Equal((online, claims), (User.SwitchSmsAndOnline(), User.ChangeButtonState()));
     }
 }

@@ -10,7 +10,6 @@ public sealed class VideoTests : IDisposable
     Partners? partners;
     Session game = null!;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static FishAdHelper Ads => FishAdHelper.instance;
     static float Music => VoiceCtrl_Etc.Instance.Node.Get<SoundSource>().Volume;
 
@@ -205,7 +204,7 @@ public sealed class VideoTests : IDisposable
     public void Every_third_blow_is_free_and_sure_for_a_video()
     {
         Boot();
-        var rod = UserInfo.Instance.FindItem("Rod_0011_01")!;
+        var rod = User.FindItem("Rod_0011_01")!;
         int gold = Player.m_nGold;
         game.OpenBag();
         game.Tap(game.OpenRow(rod.m_strPropID).m_btnUpgrade);
@@ -299,7 +298,7 @@ public sealed class VideoTests : IDisposable
         Assert.Equal((1, 1), (Heard("InitAd"), Heard("ShowADWin")));
         Assert.Equal([false, false, true, false, false, true], Enumerable.Range(0, 6).Select(_ => AdvertisingSDK.IsCanShowAd_TimeLimit_2("third")));
         Assert.Equal([true, false, true], Enumerable.Range(0, 3).Select(_ => AdvertisingSDK.IsCanShowAd_TimeLimit("listed", [2])));
-        var (map, day) = (UserInfo.Instance.m_iMapIdx, Player.m_iSignKeeypDay);
+        var (map, day) = (User.m_iMapIdx, Player.m_iSignKeeypDay);
         Assert.Equal([false, true], ((int[])[map, map + 1]).Select(listed => AdvertisingSDK.IsCanShowAd_ChapterLimit([listed])));
         Assert.Equal([true, false], ((int[])[day, day + 1]).Select(listed => AdvertisingSDK.IsCanShowAd_DaysLimit([listed])));
         Assert.Equal((true, true, false), (AdvertisingSDK.IsCanShowAd_GuideLimit(), AdvertisingSDK.judgeIsShowADBtn_2(), AdvertisingSDK.judgeIsShowLuckDrawBtn()));

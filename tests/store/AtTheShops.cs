@@ -3,7 +3,6 @@ public abstract class AtTheShops : IDisposable
 {
     protected readonly Session game = Session.Boot("rich", MapInfo.Place1_1, "en");
 
-    protected static SaveData_UserInfo Player => UserInfo.UserData;
     protected static (int Gold, int Jewels) Purse => (Player.m_nGold, Player.m_nJewel);
 
     public void Dispose()

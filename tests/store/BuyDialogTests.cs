@@ -6,7 +6,7 @@ public class BuyDialogTests : AtTheShops
     [Fact]
     public void With_two_prices_it_waits_its_turn_and_reports_each_button_but_not_the_back_key()
     {
-        var dialog = ForRepair(StoreBaseItem.Owned(UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!));
+        var dialog = ForRepair(StoreBaseItem.Owned(User.GetProp(Player.m_EquipOnEquip.m_nRodUID)!));
         dialog.VeMu_OriginalText();
         Assert.All(dialog.m_lblRepair, line => Assert.Equal("", line.Text));
 

@@ -1,7 +1,5 @@
 public class EnergyShopTests
 {
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     static ViewTiny_BuyCharge Open(Session game)
     {
         game.Tap(ViewInner_CommonTop.Instance.currEnergy.m_btnToEvt);

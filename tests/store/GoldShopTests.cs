@@ -29,7 +29,7 @@ public class GoldShopTests : AtTheShops
     [InlineData("BGoldTen", 80)]
     public void Ten_buys_cost_what_the_button_says_and_survive_a_pulled_plug(string activity, int price)
     {
-        UserInfo.Instance.m_ListAutumnAc.Add(new() { name = activity, button = true });
+        User.m_ListAutumnAc.Add(new() { name = activity, button = true });
         var (gold, jewels) = Purse;
         var shop = game.OpenShop<GoldValue, ViewTiny_BuyGod>();
         Assert.Equal($"{price}", shop.jewelCountTen.Text);

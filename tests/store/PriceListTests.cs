@@ -12,7 +12,7 @@ public sealed class PriceListTests : IDisposable
             (2.1f, [2.1f, 2.1f, 2.1f, 3, 3, 3, 3, 3, 3, 3, 2.1f]), (-1.5f, [0, 0, 0, 0, 0, 0, 0, 0, 0, -1, -1.5f])])
         {
             if (listed is { } price)
-                UserInfo.Instance.m_ListGiftPrice = [new() { name = "x", price = price }, new() { name = "x", price = 50 }];
+                User.m_ListGiftPrice = [new() { name = "x", price = price }, new() { name = "x", price = 50 }];
             float[] found = [GiftPriceData.DPCV1("x"), GiftPriceData.DPCV2("x"), GiftPriceData.DPCV3("x"),
                 GiftPriceData.ACTDPCV1("x"), GiftPriceData.ACTDPCV2("x"), GiftPriceData.ACTDPCV3("x"), GiftPriceData.ACTGOLD_ADD("x"),
                 GiftPriceData.FGC100("x"), GiftPriceData.FGC200("x"), GiftPriceData.SPT("x"), GiftPriceData.GP("x", bOld: false)];

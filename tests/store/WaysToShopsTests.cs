@@ -35,7 +35,7 @@ public class WaysToShopsTests : AtTheShops
     [Fact]
     public void A_repair_that_is_too_dear_leads_to_the_gold_shop_and_can_then_be_paid()
     {
-        var rod = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+        var rod = User.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
         rod.m_nCount = 0;
         var worn = StoreBaseItem.Owned(rod);
         Player.m_nGold = worn.m_nAllPriceGoldFix - 1;
@@ -58,7 +58,7 @@ public class WaysToShopsTests : AtTheShops
     public void An_upgrade_that_is_too_dear_leads_to_the_gold_shop_and_its_price_then_looks_affordable()
     {
         game.OpenBag();
-        var rod = UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+        var rod = User.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
         var detail = game.OpenRow(rod.m_strPropID);
         Player.m_nGold = 0;
         game.Tap(detail.m_btnUpgrade);

@@ -18,7 +18,7 @@ public class NumberBadgeTests
         marks.SetAlive_NumMarkUp(NumMarkType.Sign);
         Assert.True(dot.m_bAlive);
 
-        UserInfo.UserData.m_iBoxKey_King = 150;
+        Player.m_iBoxKey_King = 150;
         marks.SetAlive_NumMarkDown(NumMarkType.TreasureChest);
         Assert.False(keys.bAlive);
         marks.SetAlive_NumMarkUp(NumMarkType.TreasureChest);
@@ -27,7 +27,7 @@ public class NumberBadgeTests
         Assert.True(keys.bAlive && keys.goMark == null);
         marks.ReStart();
         Assert.True(keys.goMark != null);
-        UserInfo.UserData.m_iBoxKey_King = 0;
+        Player.m_iBoxKey_King = 0;
         marks.SetAlive_NumMarkDown(NumMarkType.TreasureChest);
         Assert.True(!keys.bAlive && keys.goMark == null);
     }

@@ -9,8 +9,6 @@ public sealed class TopBarTests : IDisposable
         game.Wait(1);
     }
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -115,9 +113,9 @@ public sealed class TopBarTests : IDisposable
     {
         var button = new Node("button", UI_Root.IViewTiny);
         Node Ask() => MarkMgr.Instance.Ask_CouponMark(button, Vector3.Zero);
-        UserInfo.Instance._NewCouponData("Coupon_box_0001", VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Chest, "");
+        User._NewCouponData("Coupon_box_0001", VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Chest, "");
         Assert.True(Ask() == null);
-        UserInfo.Instance._NewCouponData("Coupon_refit_0001", VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Refit, "7");
+        User._NewCouponData("Coupon_refit_0001", VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Refit, "7");
         Assert.True(Ask() != null && Ask() == null);
         Assert.Equal(1, button.Count);
     }

@@ -32,6 +32,6 @@ public sealed partial class AquaCoreCtrl
     {
         foreach (string tank in UserInfo.AquaData.GetUserAqua())
             Preferences.Set(tank + "randomFish", tank == Data_AquaCur.m_strCurAquaID ? 1 : 0);
-        UserInfo.UserData.m_strComeAquaTime = VemuUtil.GetDate8Now();
+        Player.m_strComeAquaTime = VemuUtil.GetDate8Now();
     }
 }

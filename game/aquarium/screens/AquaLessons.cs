@@ -9,7 +9,7 @@ public static class AquaLessons
     public static void BeginNext()
     {
         if (!UserInfo.VeMu_AquaTutOwarida || !UserInfo.VeMu_AquaTutBuyOwarida)
-            UserInfo.Instance.SaveTutorialAqua(UserInfo.VeMu_AquaTutOwarida ? Buy : Enlarge, LessonLifeCycle.Begin);
+            User.SaveTutorialAqua(UserInfo.VeMu_AquaTutOwarida ? Buy : Enlarge, LessonLifeCycle.Begin);
     }
 
     /// <summary>Each lesson follows the tank of its own number.</summary>
@@ -27,8 +27,8 @@ public static class AquaLessons
     public static void Finish(int lesson)
     {
         RemoveHand();
-        UserInfo.Instance.SaveTutorialAqua(lesson, LessonLifeCycle.Owarida);
-        UserInfo.Instance.VeMu_RefreshAquaTutorialLife();
+        User.SaveTutorialAqua(lesson, LessonLifeCycle.Owarida);
+        User.VeMu_RefreshAquaTutorialLife();
     }
 
     /// <summary>They begin anew at the next visit.</summary>
@@ -52,6 +52,6 @@ public static class AquaLessons
     static void Reach(int lesson, LessonLifeCycle step)
     {
         if (Runs(lesson))
-            UserInfo.Instance.SaveTutorialAqua(lesson, step);
+            User.SaveTutorialAqua(lesson, step);
     }
 }

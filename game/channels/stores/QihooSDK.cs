@@ -11,8 +11,6 @@ public sealed partial class QihooSDK : Component
     static readonly ActivityClient shop = new(typeof(QihooSDK)) { Unguarded = ["doSdkQuit", "test"] };
     public static string AccessToken = "";
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     public static void doSdkLogin(Answer? done) => shop.Login(done, "doSdkLogin");
 
     public static void doSdkPay(PayAttr o, Answer? done) => shop.Pay(done, "doSdkPay",

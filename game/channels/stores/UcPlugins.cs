@@ -24,7 +24,7 @@ public abstract class UcFamilyPlugin() : AndroidPayment("UcPayment", "sdk_Pay", 
     protected override void OnReply(string method, int state, string message)
     {
         base.OnReply(method, state, message);
-        if (method == "sdk_Pay" && state == Cancelled && UserInfo.Instance.ADShow.m_iShowInterstitialPay == 1)
+        if (method == "sdk_Pay" && state == Cancelled && User.ADShow.m_iShowInterstitialPay == 1)
             AfterCancel();
     }
 

@@ -21,7 +21,7 @@ public sealed class View3D_BookRank : OncePopup
     {
         Lines = lines;
         m_lblTitle.Text = ViewTiny_Rank.TitleOf(isWorld);
-        m_lblFishName.Text = UserInfo.Instance.IsNewFish(fishID) ? "???" : LocalizationFish.Get(fishID);
+        m_lblFishName.Text = User.IsNewFish(fishID) ? "???" : LocalizationFish.Get(fishID);
         m_btnBgClose.onClick = _ => Close();
         m_list.Show<RankBaseItem>(lines.Count, (row, index) => row.Set(lines[index]));
         m_list.Value = 0;

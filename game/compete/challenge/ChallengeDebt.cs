@@ -10,7 +10,7 @@ public readonly record struct ChallengeDebt(bool IsJewels)
 
     public static ChallengeDebt Of(string itemId) => new(GameData.IsCash(itemId));
 
-    public void Add(int count) => UserInfo.Instance.AppendChallengeEnter(Key, $"{Amount + count}");
+    public void Add(int count) => User.AppendChallengeEnter(Key, $"{Amount + count}");
 
     public void Pay()
     {

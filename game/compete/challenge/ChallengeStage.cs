@@ -10,8 +10,8 @@ public readonly record struct ChallengeStage(int Index)
     public MapData Place => GameData.GetPlace(Id);
     public IEnumerable<MapFishData> Fish => Place.m_fishes.Take(FishCount);
 
-    public FiveFishState State => UserInfo.Instance.m_listChallengeState[Index];
-    public ResetPassState ResetState => UserInfo.Instance.m_listResetState[Index];
+    public FiveFishState State => User.m_listChallengeState[Index];
+    public ResetPassState ResetState => User.m_listResetState[Index];
     public bool IsLocked => State == FiveFishState.NullFish;
     public bool IsUnderWay => State is >= FiveFishState.FishOne and <= FiveFishState.FishFive;
     public int Landed => Math.Clamp((int)State - 1, 0, FishCount);
@@ -32,26 +32,25 @@ public readonly record struct ChallengeStage(int Index)
     public void MoveOn()
     {
         if (IsUnderWay)
-            UserInfo.Instance.StateSaveChanllenge(Index, State + 1);
+            User.StateSaveChanllenge(Index, State + 1);
         UserInfo.SaveNow("ChallengeFish");
     }
 
     /// <summary>The prize is taken. A next place that is open already keeps its progress, and its own prize.</summary>
     public void Collect()
     {
-        UserInfo.Instance.StateSaveChanllenge(Index, FiveFishState.Reset);
+        User.StateSaveChanllenge(Index, FiveFishState.Reset);
         if (Index + 1 < Count && new ChallengeStage(Index + 1).IsLocked)
-            UserInfo.Instance.StateSaveChanllenge(Index + 1, FiveFishState.FishOne);
+            User.StateSaveChanllenge(Index + 1, FiveFishState.FishOne);
     }
 
     /// <summary>A new round, for the one reset of the day.</summary>
     public void Reset()
     {
-        var player = UserInfo.Instance;
-        player.StateSaveChanllenge(Index, FiveFishState.FishOne);
-        player.ResetSaveChanllenge(Index, ResetState == ResetPassState.FirstCant ? ResetPassState.CanInto : ResetPassState.Extension);
-        player.SaveAllResetTime(0, AllResetTime.NotTime);
-        UserInfo.UserData.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate();
+        User.StateSaveChanllenge(Index, FiveFishState.FishOne);
+        User.ResetSaveChanllenge(Index, ResetState == ResetPassState.FirstCant ? ResetPassState.CanInto : ResetPassState.Extension);
+        User.SaveAllResetTime(0, AllResetTime.NotTime);
+        Player.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate();
         UserInfo.SaveNow("ResetChallage");
     }
 }

@@ -37,7 +37,7 @@ public class ViewTiny_Challenge : ModeScreen
     {
         base.In();
         // The badges rest in this mode, and with them the check for a new day.
-        UserInfo.Instance.ChallengeResetData();
+        User.ChallengeResetData();
         _InitAllBtnState();
         _BtnAnim();
         HideHint();
@@ -75,9 +75,9 @@ public class ViewTiny_Challenge : ModeScreen
 
     public void _InitAllBtnState()
     {
-        current = Math.Max(UserInfo.Instance.m_listChallengeState.FindLastIndex(state => state != FiveFishState.NullFish), 0);
+        current = Math.Max(User.m_listChallengeState.FindLastIndex(state => state != FiveFishState.NullFish), 0);
         if (!UserInfo.AllPassChallenge && new ChallengeStage(ChallengeStage.Count - 1).Landed == ChallengeStage.FishCount)
-            UserInfo.Instance.ChallengeOpenSave(3, true);
+            User.ChallengeOpenSave(3, true);
         m_tranHand.Active = !UserInfo.AllPassChallenge;
         m_tranHand.Position = m_arrChallengePlaces[current].Node.Position + HandPlace;
         foreach (var (index, place) in m_arrChallengePlaces.Index())

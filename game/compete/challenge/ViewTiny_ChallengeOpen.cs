@@ -6,7 +6,7 @@ public class ViewTiny_ChallengeOpen : OpeningNotice
 
     protected override void OnOpened()
     {
-        UserInfo.Instance.ChallengeOpenSave(1, true);
-        UserInfo.UserData.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate();
+        User.ChallengeOpenSave(1, true);
+        Player.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate();
     }
 }

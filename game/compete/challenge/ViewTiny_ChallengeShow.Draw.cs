@@ -36,7 +36,7 @@ public partial class ViewTiny_ChallengeShow
             if (GameData.IsGold(line.m_strPropID) || GameData.IsCash(line.m_strPropID))
                 ChallengeDebt.Of(line.m_strPropID).Add(line.m_nCount);
             else
-                UserInfo.Instance.AddItem_Enhance(new() { m_strPropID = line.m_strPropID, m_nCount = line.m_nCount, m_strAttr = line.m_strAttr });
+                User.AddItem_Enhance(new() { m_strPropID = line.m_strPropID, m_nCount = line.m_nCount, m_strAttr = line.m_strAttr });
         }
         return lines;
     }

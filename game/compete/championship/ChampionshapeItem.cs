@@ -20,7 +20,7 @@ public class ChampionshapeItem : Component
         foreach (var (cast, lamp) in lamps.Index())
         {
             lamp.Node.Active = cast < row.times;
-            lamp.SpriteName = cast < row.times - UserInfo.UserData.championshapeUsedTimes ? "JBS_ld" : "JBS_hd";
+            lamp.SpriteName = cast < row.times - Player.championshapeUsedTimes ? "JBS_ld" : "JBS_hd";
         }
     }
 }

@@ -54,7 +54,7 @@ public sealed class ChampionshapesDate(Json.Value row)
     public static bool IsRightTime(Time start, Time end) => new Time(Clock.Now.Hour, Clock.Now.Minute).OfDay is var now && now >= start.OfDay && now <= end.OfDay;
 
     public static List<ChampionshapesDate> GetUsebleChampions() =>
-        GameData.ListChampionshapes.FindAll(row => UserInfo.UserData.m_nLevel >= row.startLevel && UserInfo.UserData.m_nLevel <= row.endLevel);
+        GameData.ListChampionshapes.FindAll(row => Player.m_nLevel >= row.startLevel && Player.m_nLevel <= row.endLevel);
 
     /// <summary>The key of today's round.</summary>
     public string GetStartTimeStr() => $"{GetDateString(Clock.Now.Date.AddMinutes(startTime.OfDay))}{id:00}";

@@ -9,8 +9,6 @@ public static class ChampionshapesSaveDate
     public static bool isRightTime => currentData is { } row && ChampionshapesDate.IsRightTime(row.startTime, row.endTime);
     public static int CastsLeft => Math.Max((currentData?.times ?? 0) - Player.championshapeUsedTimes, 0);
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     public static void ExitFromGame() => TUI_WorldSphere.sm_bChampionshapes = needShowDetail = ChipData.isChipUse = false;
 
     public static bool IsGettedAward(int index) => (Player.championshapeGettedAwards & 1 << index) != 0;

@@ -11,8 +11,6 @@ public class ViewTiny_ChampionshapeBuyChance : StorePopup
 
     public static ViewTiny_ChampionshapeBuyChance Instance => SingleView<ViewTiny_ChampionshapeBuyChance>.Instance;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -41,7 +41,7 @@ public class ViewTiny_ChampionshapeDetail : IView_Tiny
         var words = WordsOf(row);
         textTitel.Text = LocalizationFish.Get(words.Title);
         textDesc.Text = LocalizationFish.Get(words.Rules);
-        textCurrent.Text = LocalizationFish.Get(words.Score) + ChampionshapesSaveDate.GetWeightStr(UserInfo.UserData.championshapeWeight);
+        textCurrent.Text = LocalizationFish.Get(words.Score) + ChampionshapesSaveDate.GetWeightStr(Player.championshapeWeight);
         textCasts.Text = LocalizationFish.Get("_Championship_Casts", ChampionshapesSaveDate.CastsLeft);
         ShowTiers(row);
     }

@@ -12,8 +12,6 @@ public class ViewTiny_Championshapes : ModeScreen
 
     protected override CurrUIView Current => CurrUIView.Championshapes;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     public static void ResetChampionshapes(string key)
     {
         Player.championshapeTime = key;

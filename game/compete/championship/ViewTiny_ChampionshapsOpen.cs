@@ -4,7 +4,7 @@ public class ViewTiny_ChampionshapsOpen : OpeningNotice
 
     protected override int OpenLevel => ChampionshapesDate.championshapeOpenLevel;
 
-    protected override void OnOpened() => UserInfo.UserData.championshapeIsOpen = UserInfo.UserData.championshapeFirstOpen = true;
+    protected override void OnOpened() => Player.championshapeIsOpen = Player.championshapeFirstOpen = true;
 
     protected override void OnClosing() => ViewTiny_ChipOpen.Instance.Init();
 }

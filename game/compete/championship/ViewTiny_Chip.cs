@@ -22,8 +22,6 @@ public class ViewTiny_Chip : ModeScreen
 
     protected override CurrUIView Current => CurrUIView.Chip;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     ref int Strength => ref selectLevel == 1 ? ref Player.chipStrLevel1 : ref selectLevel == 2 ? ref Player.chipStrLevel2 : ref Player.chipStrLevel3;
     ChipData selectData => ChipData.GetData(selectLevel, Strength);
     bool isLimited => Strength > ChipData.limitlevels[selectLevel];

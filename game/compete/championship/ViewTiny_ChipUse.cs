@@ -17,7 +17,6 @@ public class ViewTiny_ChipUse : StorePopup
 
     public State currentState { get; private set; }
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static int ClearsLeft => Math.Max(ChipData.refreshTimes - Player.chipRefreshTimes, 0);
 
     protected override void OnCreated()

@@ -12,14 +12,12 @@ public static class Contest
     static readonly int[] scenes = [7, 4, 0];
 
     public static string UserId => $"{GoUtil.UID}";
-    public static DateTime Now => VemuUtil.StringToDate(Player.m_strGameTime);
-    public static DateTime End => VemuUtil.StringToDate(Player.m_strGameEndTime);
-    public static bool HasStarted => Player.m_strGameStartTime != "";
+    public static DateTime Now => VemuUtil.StringToDate(User.m_strGameTime);
+    public static DateTime End => VemuUtil.StringToDate(User.m_strGameEndTime);
+    public static bool HasStarted => User.m_strGameStartTime != "";
     public static bool IsUsedUp => HasStarted && End <= Now;
     /// <summary>At its water. The tier is set earlier, as soon as its button is pressed.</summary>
     public static bool IsPlayed => TUI_WorldSphere.InContest && UI_MainMenu.Instance.IsAway;
-
-    static UserInfo Player => UserInfo.Instance;
 
     public static string WeightText(string? kilograms) => LocalizationFish.GetFishWeight(
         float.TryParse(kilograms, CultureInfo.InvariantCulture, out float weight) && weight is > 0 and < 1e9f ? weight : 0);
@@ -29,8 +27,8 @@ public static class Contest
 
     public static void ClearClock()
     {
-        Player.m_strGameTime = Player.m_strGameStartTime = Player.m_strGameEndTime = Player.m_strGameOverTime = "";
-        Player.info = [];
+        User.m_strGameTime = User.m_strGameStartTime = User.m_strGameEndTime = User.m_strGameOverTime = "";
+        User.info = [];
         VemuUtil.bCanGoFish = true;
     }
 
@@ -39,21 +37,21 @@ public static class Contest
     {
         if (HasStarted)
             return;
-        var (full, closing) = (Now.AddMinutes(SessionMinutes), VemuUtil.StringToDate(Player.m_strGameOverTime));
-        Player.m_strGameEndTime = VemuUtil.DateToStr(full < closing ? full : closing);
+        var (full, closing) = (Now.AddMinutes(SessionMinutes), VemuUtil.StringToDate(User.m_strGameOverTime));
+        User.m_strGameEndTime = VemuUtil.DateToStr(full < closing ? full : closing);
     }
 
     public static void StampStart()
     {
-        if (HasStarted || !IsPlayed || Player.m_strGameTime == "")
+        if (HasStarted || !IsPlayed || User.m_strGameTime == "")
             return;
         GoUtil.TrySendGameEntryZhuCe();
         PlanEnd();
-        Player.m_strGameStartTime = Player.m_strGameTime;
+        User.m_strGameStartTime = User.m_strGameTime;
     }
 
     public static void Resume(DateTime start) =>
-        (Player.m_strGameStartTime, Player.m_strGameEndTime) = (VemuUtil.DateToStr(start), VemuUtil.DateToStr(start.AddMinutes(SessionMinutes)));
+        (User.m_strGameStartTime, User.m_strGameEndTime) = (VemuUtil.DateToStr(start), VemuUtil.DateToStr(start.AddMinutes(SessionMinutes)));
 
     /// <summary>The clock has stood still with the game.</summary>
     public static void AskTime(Action noAnswer)
@@ -65,7 +63,7 @@ public static class Contest
             if (string.IsNullOrEmpty(now))
                 noAnswer();
             else
-                Player.m_strGameTime = now;
+                User.m_strGameTime = now;
         });
         GoUtil.TryServerTime(now => hear(now));
     }
@@ -98,10 +96,10 @@ public static class Contest
     static void OnWeighed(string? reply)
     {
         if (reply is not (null or "upInfofail"))
-            Player.info = GoUtil.ReadRanking(reply);
+            User.info = GoUtil.ReadRanking(reply);
         if (reply == null)
             Complain("_GameEntry_NetLinkErro");
-        else if (Player.info.Count == 0)
+        else if (User.info.Count == 0)
             Complain(NetError);
         else
             Preferences.Delete(CarriedScore);
@@ -137,8 +135,8 @@ public static class Contest
     static void GoFish(GameEntryInfo session) => AskFirstPage(session, goScene: true, page =>
     {
         int tier = (int)TUI_WorldSphere.m_GameEntryType;
-        Player.info = page?.ResUserInfo ?? [];
-        Player.m_strGameOverTime = VemuUtil.DateToStr(session.Closing);
+        User.info = page?.ResUserInfo ?? [];
+        User.m_strGameOverTime = VemuUtil.DateToStr(session.Closing);
         ScenePlaceData.PlaceIndex = scenes[tier];
         AllPlaceSubData.nSelGPlaceIdx = AllPlaceSubData.nSelLPlaceIdx = tier;
         MapInfo.SetPlaceDataByID = AllPlaceSubData.GetGameEntryPlaceName();

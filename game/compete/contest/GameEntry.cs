@@ -21,7 +21,7 @@ public sealed class GameEntry : Component
     public Label m_lblName, m_lblLevels, m_lblTime, m_lblGameEntryFirstReward;
     public Node m_objLoading;
 
-    bool FitsLevel => UserInfo.UserData.m_nLevel >= brackets[m_idx].Least && UserInfo.UserData.m_nLevel <= brackets[m_idx].Most;
+    bool FitsLevel => Player.m_nLevel >= brackets[m_idx].Least && Player.m_nLevel <= brackets[m_idx].Most;
 
     public static string NameOf(int tier) => LocalizationFish.Get(ScenePlaceData.ContestIds[tier] + "_Name");
 
@@ -87,7 +87,7 @@ public sealed class GameEntry : Component
 
     static void Admit(GameEntryInfoList standing)
     {
-        UserInfo.Instance.m_strGameTime = standing.GameTime;
+        User.m_strGameTime = standing.GameTime;
         TUI_WorldSphere.m_TypeMyPlace = GiveUserTicket(standing.UserIP);
         if (standing.GameUserInfoM.FindLast(entry => !entry.GameOver && IsPlausible(entry.StartTime)) is { } unfinished)
             Contest.Resume(unfinished.StartTime);

@@ -41,13 +41,13 @@ public sealed class GameEntryInfoItem : IViewItem
 
     protected override void OnFrame()
     {
-        if (awaited != null && shownTime != UserInfo.Instance.m_strGameTime)
+        if (awaited != null && shownTime != User.m_strGameTime)
             ShowTime();
     }
 
     void ShowTime()
     {
-        shownTime = UserInfo.Instance.m_strGameTime;
+        shownTime = User.m_strGameTime;
         m_lblTimer.Text = awaited is not { } moment ? ""
             : LocalizationFish.Get(bFawait ? "_Contest_PrizesIn" : "_Contest_ClosesIn", VemuUtil.TimeLock(moment, Contest.Now, inMatch: false));
         m_btnGo.Node.Active = session.GameState == 0 && !Contest.IsUsedUp;

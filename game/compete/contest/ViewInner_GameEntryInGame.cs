@@ -24,8 +24,6 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
     public bool bShowAll { get; private set; } = true;
     public List<DataGameEntryRes> AllList { get; private set; } = [];
 
-    static UserInfo Player => UserInfo.Instance;
-
     protected override void OnCreated()
     {
         m_btnSwitchState.onClick = _ => _ClickGetAll();
@@ -57,10 +55,10 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
             SingleView<ViewInner_GameEntryInGame>.TryKill();
             return;
         }
-        if (shownTime != Player.m_strGameTime)
+        if (shownTime != User.m_strGameTime)
             CountDown();
-        if (lastHeard != Player.info)
-            SetRankList(lastHeard = Player.info);
+        if (lastHeard != User.info)
+            SetRankList(lastHeard = User.info);
         if (!VemuUtil.bCanGoFish && !bFirst)
             TimeOut();
     }
@@ -72,7 +70,7 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
         ReturnTimeErro = false;
         Contest.AskTime(noAnswer: () =>
         {
-            Player.m_strGameEndTime = Player.m_strGameTime = "";
+            User.m_strGameEndTime = User.m_strGameTime = "";
             ReturnTimeErro = true;
         });
     }
@@ -85,7 +83,7 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
 
     void CountDown()
     {
-        shownTime = Player.m_strGameTime;
+        shownTime = User.m_strGameTime;
         var digits = VemuUtil.TimeLockInChose(Contest.End, Contest.Now);
         m_lblTimer.Text = m_lblFightTimer.Text = $"{digits[0]}{digits[1]}:{digits[2]}{digits[3]}";
     }

@@ -38,9 +38,9 @@ public sealed class ViewTiny_GameEntryInfo : OncePopup
 
     static void NoteClosing(DateTime closing)
     {
-        UserInfo.Instance.m_strGameOverTime = VemuUtil.DateToStr(closing);
+        User.m_strGameOverTime = VemuUtil.DateToStr(closing);
         if (Contest.Now > closing)
-            UserInfo.Instance.m_strGameEndTime = UserInfo.Instance.m_strGameOverTime;
+            User.m_strGameEndTime = User.m_strGameOverTime;
     }
 
     void CloseIfThere()

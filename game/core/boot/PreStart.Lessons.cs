@@ -5,18 +5,17 @@ public sealed partial class PreStart
 
     static void _LoadLesson()
     {
-        var (user, player) = (UserInfo.Instance, UserInfo.UserData);
-        bool isNew = !user.IsAlreadyEnter(MapInfo.Place1_1) && player.m_nLevel <= 1;
+        bool isNew = !User.IsAlreadyEnter(MapInfo.Place1_1) && Player.m_nLevel <= 1;
         // A save from before there were lessons has had their reward from its first day.
-        if (UserInfo.VeMu_BaseTutLife == LessonLifeCycle.Nil && (!isNew || player.m_nGold >= ViewTiny_TutComplete.Gold))
+        if (UserInfo.VeMu_BaseTutLife == LessonLifeCycle.Nil && (!isNew || Player.m_nGold >= ViewTiny_TutComplete.Gold))
         {
-            Array.ForEach(firstLessons, lesson => user.SaveTutorialKBK(lesson, LessonLifeCycle.Owarida));
+            Array.ForEach(firstLessons, lesson => User.SaveTutorialKBK(lesson, LessonLifeCycle.Owarida));
             isNew = false;
         }
         _DoOpenLesson(isNew && !BetaMode.IsBeta && !DebugSwitch.bGameEntryTest && FishDemoCtrl.Instance.startPlace == null);
         if (TUI_WorldSphere.sm_bTutorial)
             foreach (var kind in (PropType[])[PropType.PT_Rod, PropType.PT_Line, PropType.PT_Lure, PropType.PT_Reel])
-                user.EquipItem(UserInfo.StarterUID(kind));
+                User.EquipItem(UserInfo.StarterUID(kind));
         GoUtil.AfterInitEquip = true;
     }
 

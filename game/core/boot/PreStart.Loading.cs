@@ -99,36 +99,35 @@ public sealed partial class PreStart
     /// <summary>The save, and all that is worked out from it.</summary>
     void _Load9_AllInfoLoad(ActionDefault done)
     {
-        var player = UserInfo.Instance;
-        player.LoadX();
+        User.LoadX();
         CarrierSwitches._GetPayType();
         HttpActivityVok._instance.SetActivityData();
         RenwuSystemManager.Instance.Load();
         AchievementInfo.ClssifyAchvData();
         OpenTill();
-        _LoadChallenge(player);
-        _LoadTutorial(player);
+        _LoadChallenge();
+        _LoadTutorial();
         _LoadLesson();
-        _LoadAdCount(player);
+        _LoadAdCount();
         StartRoutine(WaitNet(done, SettleSeconds));
     }
 
-    static void _LoadChallenge(UserInfo player)
+    static void _LoadChallenge()
     {
-        player.LoadChallengState();
-        player.LoadFishState();
-        player.LoadPassReset();
-        player.LoadAllResetTime();
-        player.LoadLevelOpenChallenge();
-        player.ChallengeResetData();
+        User.LoadChallengState();
+        User.LoadFishState();
+        User.LoadPassReset();
+        User.LoadAllResetTime();
+        User.LoadLevelOpenChallenge();
+        User.ChallengeResetData();
         ChallengeDebt.Jewels.Pay();
         ChallengeDebt.Gold.Pay();
     }
 
-    static void _LoadTutorial(UserInfo player)
+    static void _LoadTutorial()
     {
-        player.LoadTutorialKBK();
-        player.LoadTutorialAqua();
+        User.LoadTutorialKBK();
+        User.LoadTutorialAqua();
     }
 
     void _LoadEnd(ActionDefault done)
@@ -151,6 +150,6 @@ public sealed partial class PreStart
         if (FirstGuide)
             return;
         HttpBorad._GetBorad();
-        UserInfo.Instance.RefreshData_Popup();
+        User.RefreshData_Popup();
     }
 }

@@ -11,16 +11,16 @@ public sealed partial class PreStart
             ChinaMobile?._GetPayType((_, type) => SetPayTypeMMorCM(type));
     }
 
-    public static void SetPayTypeMMorCM(string type) => UserInfo.UserData.b_MobileTypeMMorCM = type == "1";
+    public static void SetPayTypeMMorCM(string type) => Player.b_MobileTypeMMorCM = type == "1";
 
     /// <summary>Only UC gives something for a video once a day.</summary>
-    static void _LoadAdCount(UserInfo player)
+    static void _LoadAdCount()
     {
         if (!SDK.Instace.IsUc)
             return;
-        player.LoadVideoAdCount();
-        player.LoadDateFreeFishing();
-        player.LoadDateFreeCopperChest();
+        User.LoadVideoAdCount();
+        User.LoadDateFreeFishing();
+        User.LoadDateFreeCopperChest();
     }
 
     static void TellStoreOfStart()
@@ -55,6 +55,6 @@ public sealed partial class PreStart
         else
             FaHuoXiTong.Instance.LoadPayData();
         if (SDK.Instace.EPayTypeSanWang == PayType_SanWang.union)
-            UserInfo.Instance.LoadUnionGift();
+            User.LoadUnionGift();
     }
 }

@@ -116,7 +116,7 @@ public sealed class View_Loading : IViewInner
 
     void Show(Node model, FishData fish, int index)
     {
-        bool known = !TUI_WorldSphere.sm_bChallenge || index < (int)UserInfo.Instance.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace];
+        bool known = !TUI_WorldSphere.sm_bChallenge || index < (int)User.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace];
         m_tmFishParent.Place(model, fish.m_fLoadingFishSize > 0 ? fish.m_fLoadingFishSize : UsualFishSize, known);
     }
 

@@ -25,7 +25,7 @@ public sealed class ActivityItem : Component
     public void Init(ActivityItemData data, int index)
     {
         mydata = data;
-        iscanclick = data.Participatelevel_Min <= UserInfo.UserData.m_nLevel && UserInfo.UserData.m_nLevel <= data.Participatelevel_Max;
+        iscanclick = data.Participatelevel_Min <= Player.m_nLevel && Player.m_nLevel <= data.Participatelevel_Max;
         ReturnToActivitySceneBtn.onClick = _ => ReturnAnotherScene();
         TitleLb.Text = OutsideText.Cut(data.title, LongestTitle);
         ContentLb.Text = OutsideText.Cut(data.content, LongestContent);

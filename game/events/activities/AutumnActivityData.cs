@@ -5,5 +5,5 @@ public static class AutumnActivityData
     public const string BGold1 = "BGoldOne", BGold10 = "BGoldTen", UpGradeG = "UpgradeGold", UpGradeJ = "UpgradeJewel";
 
     /// <summary>The first entry of that very name decides.</summary>
-    public static bool AO(string button) => UserInfo.Instance.m_ListAutumnAc.Find(activity => activity.name == button) is { button: true };
+    public static bool AO(string button) => User.m_ListAutumnAc.Find(activity => activity.name == button) is { button: true };
 }

@@ -12,10 +12,10 @@ public static class Commondata_Activitys
     {
         CanDisplayItemList.Clear();
         CanDisplayItemList.AddRange(Itemlist.Where(data => DealShowLevelResult(data) && TimeShowLevelResult(data)
-            && !(data.returnenum == ActivityItem.FirstGift && UserInfo.UserData.m_GiftBuy_FristGift)));
+            && !(data.returnenum == ActivityItem.FirstGift && Player.m_GiftBuy_FristGift)));
     }
 
-    public static bool DealShowLevelResult(ActivityItemData data) => data.ShowLevel_Min <= UserInfo.UserData.m_nLevel && UserInfo.UserData.m_nLevel <= data.ShowLevel_Max;
+    public static bool DealShowLevelResult(ActivityItemData data) => data.ShowLevel_Min <= Player.m_nLevel && Player.m_nLevel <= data.ShowLevel_Max;
 
     /// <summary>Start and end count in whole minutes, the present in whole seconds.</summary>
     public static bool TimeShowLevelResult(ActivityItemData data)

@@ -11,7 +11,7 @@ public static class CreditDays
     public static void Begin()
     {
         if (billRequestState == 0 && !SignBook.IsCheckSign)
-            (UserInfo.UserData.m_iSignKeeypDay, UserInfo.UserData.m_strLastSignDate) = (0, "");
+            (Player.m_iSignKeeypDay, Player.m_strLastSignDate) = (0, "");
     }
 
     /// <param name="day">From 0.</param>

@@ -14,7 +14,6 @@ public static class SignBook
     public static bool Waits => GameEntryTime.IsGetNowTime && !IsCheckSign && VemuUtil.ServerDateTime.Date > LastSigned;
     public static int KeptDays => Math.Clamp(Player.m_iSignKeeypDay, 0, Days - 1);
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static DateTime LastSigned => VemuUtil.StringToDate(Player.m_strLastSignDate);
 
     /// <summary>A date before the last sign-in begins the week anew, and gives nothing this time.</summary>
@@ -31,7 +30,7 @@ public static class SignBook
     public static bool NeedsSlot(string id) => UserInfo.SlotKindOf(id) switch
     {
         PropType.PT_Rod => true,
-        PropType.PT_Drug or PropType.PT_Lure or PropType.PT_Line => UserInfo.Instance.FindItem(id) == null,
+        PropType.PT_Drug or PropType.PT_Lure or PropType.PT_Line => User.FindItem(id) == null,
         _ => false,
     };
 
@@ -75,5 +74,5 @@ public static class SignBook
     }
 
     static void AddItem(string id, int count, string traits = "") =>
-        UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = id, m_nCount = count, m_strAttr = traits });
+        User.AddItem_Enhance(new GeneralProp { m_strPropID = id, m_nCount = count, m_strAttr = traits });
 }

@@ -86,7 +86,7 @@ public class ViewTiny_signIn : IView_Tiny
         hasAccount = FishBillManager.billState != FishBillManager.Off;
         if (hasAccount)
             CreditDays.Begin();
-        m_arrData = [.. Enumerable.Range(1, SignBook.Days).Select(day => DailySignData.Of(day, UserInfo.UserData.m_nLevel))];
+        m_arrData = [.. Enumerable.Range(1, SignBook.Days).Select(day => DailySignData.Of(day, Player.m_nLevel))];
         foreach (var (index, cell) in m_arrSignItem.Index())
         {
             cell.SetDaily(index + 1, m_arrData[index]);
@@ -168,7 +168,7 @@ public class ViewTiny_signIn : IView_Tiny
         if (wasRefused)
             return;
         btnFreeze = true;
-        SignBook.Sign(now, id, UserInfo.Instance.m_bDailySignDouble || videoDouble ? 2 * count : count);
+        SignBook.Sign(now, id, User.m_bDailySignDouble || videoDouble ? 2 * count : count);
         ShowSigned();
     }
 

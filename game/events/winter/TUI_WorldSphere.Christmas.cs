@@ -12,7 +12,7 @@ public partial class TUI_WorldSphere
     public void ChristmasGoFishing()
     {
         UI_MainMenu.Instance.PrepareMode();
-        Select(ChristmasLevels.Count(level => UserInfo.UserData.m_nLevel >= level));
+        Select(ChristmasLevels.Count(level => Player.m_nLevel >= level));
         SetChristmas(true);
         UI_MainMenu.Instance.SetOut();
         GoNextScene();

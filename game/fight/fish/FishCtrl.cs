@@ -145,7 +145,7 @@ public sealed partial class FishCtrl : ElementCtrl
         TargetFishInfo.m_bBig = TargetFishInfo.m_nFishGrade > 2;
         TargetFishInfo.m_bSpecial = Row.m_iRareRate > 3;
         TargetFishInfo.m_bBoss = Row.m_strID.Equals(MapInfo.CurPlace.m_strBossFishID, StringComparison.OrdinalIgnoreCase);
-        TargetFishInfo.m_bNew = UserInfo.Instance.IsNewFish(Row.m_strID);
+        TargetFishInfo.m_bNew = User.IsNewFish(Row.m_strID);
         ResetMovementVariable();
     }
 

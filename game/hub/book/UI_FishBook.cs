@@ -28,7 +28,7 @@ public partial class UI_FishBook : IView_Tiny
 
     /// <summary>Caught fish whose reward has not been taken.</summary>
     public static int PopBookNew() =>
-        UserInfo.UserData.m_listRecord.Count(record => !record.m_bRewardDone && record.m_strFishID.StartsWith("Fish", StringComparison.Ordinal));
+        Player.m_listRecord.Count(record => !record.m_bRewardDone && record.m_strFishID.StartsWith("Fish", StringComparison.Ordinal));
 
     protected override void OnCreated()
     {

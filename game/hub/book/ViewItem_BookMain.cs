@@ -11,12 +11,12 @@ public class ViewItem_BookMain : IViewItem
     {
         var place = MapInfo.PlaceAt(index);
         int met = HandBookInfo.Instance.GetPlaceDGradeComplete(data.m_strHandBookID, out _);
-        bool locked = UserInfo.UserData.m_nLevel < data.m_iOpenLevel && UserInfo.Instance.GetEventComplete(place.m_strID) == null;
+        bool locked = Player.m_nLevel < data.m_iOpenLevel && User.GetEventComplete(place.m_strID) == null;
         m_sprIcon.SpriteName = data.m_strIconID;
         m_sprIcon.Grey = m_sprBlackIcon.Active = locked;
         m_lblName.Text = LocalizationFish.GetMapName(place);
         SetProgressText(met, data.m_iFishCount);
-        m_sprNew.Active = data.m_subDataList.Exists(row => UserInfo.Instance.GetMyBestRecord(row.m_strSubBookFishID) is { m_bRewardDone: false });
+        m_sprNew.Active = data.m_subDataList.Exists(row => User.GetMyBestRecord(row.m_strSubBookFishID) is { m_bRewardDone: false });
     }
 
     void SetProgressText(int iCompleteCount, int all)

@@ -30,7 +30,7 @@ public class ViewItem_BookSub : IViewItem
     public void Init(HandBookSubData data)
     {
         _data = data;
-        record = UserInfo.Instance.GetMyBestRecord(FishId);
+        record = User.GetMyBestRecord(FishId);
         int grade = GameData.GetFishGrade(record);
         AddFishIcon();
         m_sprGrade.SpriteName = TargetFishInfo.GradeMedal(grade);
@@ -120,7 +120,7 @@ public class ViewItem_BookSub : IViewItem
         }
         MarkMgr.Instance.RefreshMarkNew();
         if (res.m_nAddGold > 0)
-            AchievementInfo.RefreshAchvGold(UserInfo.UserData.m_nGold);
+            AchievementInfo.RefreshAchvGold(Player.m_nGold);
         if (this == null)
             return;
         if (res.m_nAddCash > 0 || res.m_nAddGold > 0)

@@ -22,7 +22,7 @@ public class ViewTiny_HandBookFishInfo : IView_Tiny
     public void Show(string fishId, bool bGotFish)
     {
         EventManager.Notify("bookfishopen", fishId, m_tmRankContainer);
-        var best = UserInfo.Instance.GetMyBestRecord(fishId);
+        var best = User.GetMyBestRecord(fishId);
         m_lblTitle.Text = bGotFish ? LocalizationFish.Get(fishId) : "???";
         m_lblTitle.Colour = bGotFish ? TargetFishInfo.FishNameColor(GameData.GetFishGrade(best)) : Colour.White;
         fishStart.Star(GameData.GetFish(fishId).m_iRareRate);

@@ -8,8 +8,8 @@ public class EnergyValue : RoleValue
         if (showsCaps != TUI_WorldSphere.sm_bChristmasActivities)
             ShowCaps(!showsCaps);
         Show(showsCaps
-            ? $"{UserInfo.UserData.m_nChristmasEnergy}/{UserInfo.DefaultChristmasEnergy}"
-            : $"{UserInfo.UserData.m_nEnergy}/{UserInfo.DefaultEnergy}");
+            ? $"{Player.m_nChristmasEnergy}/{UserInfo.DefaultChristmasEnergy}"
+            : $"{Player.m_nEnergy}/{UserInfo.DefaultEnergy}");
     }
 
     protected override void OnBtnEvt(Node go) => OpenShop(BuyType.Energy);

@@ -18,7 +18,6 @@ public class ExpValue : RoleValue
     float fullWidth;
     bool passing;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static bool LevelIsDue => GameData.GetLevelByExp(Player.m_iExp) > Player.m_nLevel;
     static float Progress => GameData.GetExpPercent(Player.m_nLevel, Player.m_iExp);
 

@@ -1,7 +1,7 @@
 /// <summary>The jewel counter.</summary>
 public class JewelValue : RoleValue
 {
-    public override void ChangeValue() => Show(VemuUtil.GetJewelI32(UserInfo.UserData.m_nJewel));
+    public override void ChangeValue() => Show(VemuUtil.GetJewelI32(Player.m_nJewel));
 
     protected override void OnCreated()
     {

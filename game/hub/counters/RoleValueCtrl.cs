@@ -61,13 +61,13 @@ public class RoleValueCtrl : Component
 
     protected override void OnFrame()
     {
-        if (!_bLoadOK && UserInfo.UserData is not null)
+        if (!_bLoadOK && Player is not null)
             Subscribe();
         if (!_bLoadOK || !(VemuUtil.isGetServerTime || FishAdHelper.isInGame) || Clock.RealTime - _fLastEnergyTime < RefillEvery)
             return;
         _fLastEnergyTime = Clock.RealTime;
-        UserInfo.Instance.RefreshEnergy();
-        UserInfo.Instance.RefreshChristmasEnergy();
+        User.RefreshEnergy();
+        User.RefreshChristmasEnergy();
     }
 
     public void Avtive(RoleValue v)
@@ -105,13 +105,12 @@ public class RoleValueCtrl : Component
     void Subscribe()
     {
         _bLoadOK = true;
-        var player = UserInfo.UserData;
-        (_iGold, _iJewel, _iExp) = (player.m_nGold, player.m_nJewel, player.m_iExp);
-        player.OnEnergyChange += _OnEnergyChange;
-        player.OnEnergyChristmasChange += _OnEnergyChange;
-        player.OnGoldChange += _OnGoldChange;
-        player.OnJewelChange += _OnJewelChange;
-        player.OnExpChange += _OnExpChange;
+        (_iGold, _iJewel, _iExp) = (Player.m_nGold, Player.m_nJewel, Player.m_iExp);
+        Player.OnEnergyChange += _OnEnergyChange;
+        Player.OnEnergyChristmasChange += _OnEnergyChange;
+        Player.OnGoldChange += _OnGoldChange;
+        Player.OnJewelChange += _OnJewelChange;
+        Player.OnExpChange += _OnExpChange;
     }
 
     void _OnEnergyChange(int energy) => Refresh<EnergyValue>();

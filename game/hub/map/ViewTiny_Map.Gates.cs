@@ -7,10 +7,10 @@ public partial class ViewTiny_Map
     /// <summary>A line for each; there is room for five.</summary>
     static readonly Gate[] gates =
     [
-        new("icons/medal", "_Gate_Championship", () => UserInfo.UserData.championshapeIsOpen, () => UI_MainMenu.Instance.GoChampionshapes(),
-            IsNew: () => UserInfo.UserData.championshapeFirstOpen),
+        new("icons/medal", "_Gate_Championship", () => Player.championshapeIsOpen, () => UI_MainMenu.Instance.GoChampionshapes(),
+            IsNew: () => Player.championshapeFirstOpen),
 
-        new("icons/charm", "_Gate_Chip", () => UserInfo.UserData.championshapeIsOpen, () => UI_MainMenu.Instance.GoChip()),
+        new("icons/charm", "_Gate_Chip", () => Player.championshapeIsOpen, () => UI_MainMenu.Instance.GoChip()),
 
         new("icons/achievement", "_Gate_Contest", () => DebugSwitch.GameEntryLog && GoUtil.HasAddress(GoProtocol.gameEntry), () => UI_MainMenu.Instance.GoContests()),
 

@@ -28,7 +28,7 @@ public partial class ViewTiny_Map : IView_Tiny
     /// <summary>The selection before the last tap.</summary>
     SavedPlaceInfo savedInfo;
 
-    static int SelectedPlace => UserInfo.Instance.m_iMapIdx - 1;
+    static int SelectedPlace => User.m_iMapIdx - 1;
 
     protected override void OnCreated()
     {

@@ -76,7 +76,7 @@ public class ViewTiny_PassStart : IView_Tiny
 
     void ShowBoss(FishData boss)
     {
-        bool caught = !UserInfo.Instance.IsNewFish(boss.m_strID);
+        bool caught = !User.IsNewFish(boss.m_strID);
         m_lblFishName.Text = caught ? LocalizationFish.Get(boss.m_strID) : "???";
         m_tFishPar.Show(boss.m_strID, boss.m_fChallengeFishSize == 0 ? UsualFishSize : boss.m_fChallengeFishSize, caught);
     }

@@ -28,7 +28,7 @@ public class ViewTiny_StageUp : IView_Tiny
     /// <summary>Opens it for the place next, if the player's level has reached that.</summary>
     public void Init(MapData? curr, MapData next)
     {
-        if (UserInfo.UserData.m_nLevel < next.m_iRequireLv)
+        if (Player.m_nLevel < next.m_iRequireLv)
             return;
         placeIndex = MapInfo.IndexOf(next.m_strID);
         string name = LocalizationFish.Get(next.m_strID + "_OpenName");
@@ -40,7 +40,7 @@ public class ViewTiny_StageUp : IView_Tiny
         m_sprScene.SpriteName = MapInfo.PictureOf(next);
         m_sprFriend.SpriteName = "icons/npc_" + Friends[placeIndex];
         PopUp();
-        UserInfo.Instance.SaveTutorialKBK(KioskLesson, LessonLifeCycle.Begin);
+        User.SaveTutorialKBK(KioskLesson, LessonLifeCycle.Begin);
     }
 
     public override void OnTinyEscape()

@@ -76,8 +76,8 @@ public class ViewTiny_ModifyInfo : IView_Tiny
             Out();
         else if (Objection(name) is { } reason)
             ViewTiny_Common.InstantiateSimple(reason);
-        else if (price > UserInfo.UserData.m_nJewel)
-            ViewTiny_Common.FastType_NotEnoughCash(price - UserInfo.UserData.m_nJewel);
+        else if (price > Player.m_nJewel)
+            ViewTiny_Common.FastType_NotEnoughCash(price - Player.m_nJewel);
         else
             ModifyName(name, price);
     }

@@ -13,7 +13,7 @@ public partial class ViewTiny_Setting
         m_lblChannelId.Text = $"{BuildManager.GetChannelId()}";
 
         // The help line speaks Chinese only.
-        m_lblCSPhone.Text = UserInfo.Instance.m_strCSTelephone;
+        m_lblCSPhone.Text = User.m_strCSTelephone;
         m_tmTel.Active = m_lblCSPhone.Text != "" && LocalizationFish.IsChinese && !FishAdHelper.instance.needHideTelNumber;
 
         // A build for China Telecom alone leads to that carrier's other games. The row has room for that or for the logout.

@@ -101,7 +101,7 @@ public partial class ViewTiny_Setting : IView_Tiny
     void OnProfileChange(string _) => Refresh();
 
     /// <summary>Only a server hands out numbers.</summary>
-    void ShowId(int id) => m_lblID.Text = id > 0 ? $"{LocalizationFish.Get("_AccountID")} {id}" : LocalizationFish.Get("_LvShow", UserInfo.UserData.m_nLevel);
+    void ShowId(int id) => m_lblID.Text = id > 0 ? $"{LocalizationFish.Get("_AccountID")} {id}" : LocalizationFish.Get("_LvShow", Player.m_nLevel);
 
     void Refresh()
     {

@@ -18,7 +18,7 @@ public sealed class VeMu_AngerDoubleHitSkillController : Lesson
         sm_FishJump = false;
         TUI_WorldSphere.sm_AngerTutorial = true;
         if (UserInfo.VeMu_AngerTutLife == LessonLifeCycle.Nil)
-            UserInfo.Instance.SaveTutorialKBK(Number, LessonLifeCycle.Begin);
+            User.SaveTutorialKBK(Number, LessonLifeCycle.Begin);
         VeMu_MakeFSM(new VeMu_ADHSStartState(), new VeMu_ADHSHookingState(), new VeMu_ADHSNPCState(), new VeMu_ADHSTaskOneState(),
             new VeMu_ADHSTaskTwoState(), new VeMu_ADHSDoubleHitState(), new VeMu_ADHSSkillState(), new VeMu_ADHSEndState());
     }

@@ -18,7 +18,7 @@ public sealed class VeMu_TutorialOneController : Lesson
         VeMu_didTaskOne = VeMu_didTaskTwo = sm_FishJump = false;
         TUI_WorldSphere.sm_BaseTutorial = true;
         if (UserInfo.VeMu_BaseTutLife == LessonLifeCycle.Nil)
-            UserInfo.Instance.SaveTutorialKBK(Number, LessonLifeCycle.Begin);
+            User.SaveTutorialKBK(Number, LessonLifeCycle.Begin);
         VeMu_MakeFSM(new VeMu_IdleState(), new VeMu_ReadyState(), new VeMu_StartState(), new VeMu_ClickReelState(),
             new VeMu_TaskOneState(), new VeMu_TaskTwoState(), new VeMu_EndState());
     }

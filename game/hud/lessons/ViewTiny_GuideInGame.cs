@@ -34,7 +34,7 @@ public class ViewTiny_GuideInGame : IView_Tiny
     public override void Out()
     {
         base.Out();
-        UserInfo.UserData.m_bFirstShowGuideInGame = true;
+        Player.m_bFirstShowGuideInGame = true;
     }
 
     public override void OnTinyEscape() { }

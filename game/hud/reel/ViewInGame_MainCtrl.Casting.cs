@@ -58,7 +58,7 @@ public sealed partial class ViewInGame_MainCtrl
 
     bool CheckTackle()
     {
-        UserInfo.Instance.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
+        User.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
         if (!rod && !line && !lure && !reel)
             return true;
         m_bOnPopInfo = true;
@@ -74,8 +74,8 @@ public sealed partial class ViewInGame_MainCtrl
     bool CheckEnergy()
     {
         bool enough = TUI_WorldSphere.sm_bChristmasActivities
-            ? UserInfo.UserData.m_nChristmasEnergy >= 1
-            : TUI_WorldSphere.sm_bTutorial || UserInfo.UserData.m_nEnergy >= EnergyToCast;
+            ? Player.m_nChristmasEnergy >= 1
+            : TUI_WorldSphere.sm_bTutorial || Player.m_nEnergy >= EnergyToCast;
         if (enough)
             return true;
         PreStart.Instance.VeMu_EnergyMark();
@@ -111,7 +111,7 @@ public sealed partial class ViewInGame_MainCtrl
     {
         m_eReelState = REEL_STATE.Cast_Ok;
         if (TUI_WorldSphere.sm_bChampionshapes)
-            UserInfo.UserData.championshapeUsedTimes++;
+            Player.championshapeUsedTimes++;
         ShowAiming(false);
         SpotPanel.m_btnReturn.Node.Active = false;
     }

@@ -16,7 +16,7 @@ public sealed partial class ViewInGame_MainCtrl
     /// <summary>The button is there between two casts, grey while the chip rests.</summary>
     public void SetChipState()
     {
-        chipBtn.Node.Active = UserInfo.UserData.championshapeIsOpen && m_bTweenReelActive && m_eReelState <= REEL_STATE.ReadyToCast && !TUI_WorldSphere.sm_bTutorial;
+        chipBtn.Node.Active = Player.championshapeIsOpen && m_bTweenReelActive && m_eReelState <= REEL_STATE.ReadyToCast && !TUI_WorldSphere.sm_bTutorial;
         chip.Grey = ViewTiny_ChipUse.MinutesLeft > 0;
         chipLight.Active = ChipData.isChipUse;
         m_tweenChipDetail.Node.Active = chipOpenEffect.Active = false;
@@ -67,7 +67,7 @@ public sealed partial class ViewInGame_MainCtrl
 
     void ShowChipDetail()
     {
-        chipHitText.Text = $"+{UserInfo.UserData.chipExtraHit}";
+        chipHitText.Text = $"+{Player.chipExtraHit}";
         chipUse.Active = ChipData.isChipUse;
         chipCancel.Active = !ChipData.isChipUse;
         StopRoutine(hideChipDetailCor);

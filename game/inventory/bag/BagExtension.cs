@@ -2,9 +2,9 @@
 public static class BagExtension
 {
     /// <summary>Null when the bag has its largest size.</summary>
-    public static InvenExtendData? Next => GameData.GetBuySlot(UserInfo.UserData.m_nBagSlot);
+    public static InvenExtendData? Next => GameData.GetBuySlot(Player.m_nBagSlot);
 
-    public static int FreeSlots => UserInfo.UserData.m_nBagSlot - UserInfo.UserData.m_listProp.Count;
+    public static int FreeSlots => Player.m_nBagSlot - Player.m_listProp.Count;
 
     /// <summary>A shortage shows its prompt and calls nobody back.</summary>
     public static void Buy(InvenExtendData row, Action bought) => BagTrade.Pay(
@@ -22,5 +22,5 @@ public static class BagExtension
 
     /// <summary>"38/35", in a warning colour once no slot is free.</summary>
     public static void ShowSpace(Label label) =>
-        label.Text = $"{(FreeSlots > 0 ? "" : StoreInfo.strDiffMinus)}{UserInfo.UserData.m_listProp.Count}/{UserInfo.UserData.m_nBagSlot}";
+        label.Text = $"{(FreeSlots > 0 ? "" : StoreInfo.strDiffMinus)}{Player.m_listProp.Count}/{Player.m_nBagSlot}";
 }

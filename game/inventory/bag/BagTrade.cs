@@ -15,7 +15,7 @@ public static class BagTrade
     public static bool Refused(ResData_TradeIn res, ReqData_TradeIn req, string failure = Failed)
     {
         if (res.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
-            ViewTiny_Common.FastType_NotEnoughCash(req.m_iJewelPrice - UserInfo.UserData.m_nJewel);
+            ViewTiny_Common.FastType_NotEnoughCash(req.m_iJewelPrice - Player.m_nJewel);
         else if (res.IsCodeEqual(TradeResultState.Code_TradeEnoughGold))
             ViewTiny_Common.FastType_NotEnoughGold();
         else if (res.IsCodeFail)

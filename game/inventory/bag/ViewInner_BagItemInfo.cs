@@ -115,7 +115,7 @@ public class ViewInner_BagItemInfo : IViewInner
 
     void ShowShopButtons(bool inShop)
     {
-        int level = UserInfo.UserData.m_nLevel;
+        int level = Player.m_nLevel;
         bool forSale = inShop && !m_data.m_bLinkBox && level >= m_data.m_nLv;
         ShowPrice(m_btnBuyCash, forSale ? m_data.m_nJewelPrice : 0);
         ShowPrice(m_btnBuyGold, forSale ? m_data.m_nGoldPrice : 0);
@@ -151,7 +151,7 @@ public class ViewInner_BagItemInfo : IViewInner
     /// <summary>A rod or reel that came without attributes gets them at the first look. The starters never do.</summary>
     void RollMissingOptions()
     {
-        if (UserInfo.Instance.GetProp(m_data.m_nPropUID) is not { } owned
+        if (User.GetProp(m_data.m_nPropUID) is not { } owned
             || PropCommon.m_arrDefaultProp.Contains(owned.m_strPropID)
             || PropCommon.AnalysisExtraAttr(owned.m_strAttr).Count > 0)
             return;

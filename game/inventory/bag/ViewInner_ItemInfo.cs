@@ -38,7 +38,7 @@ public class ViewInner_ItemInfo : Component
         m_lblDescription.Colour = StoreInfo.GradeColor(data.m_nGrade);
         m_goDescription.Active = m_lblDescription.Text != "";
 
-        m_lblLevel.Node.Active = data.m_nLv > UserInfo.UserData.m_nLevel;
+        m_lblLevel.Node.Active = data.m_nLv > Player.m_nLevel;
         m_lblLevel.Text = inShop ? ItemLines.BuyLevel(data) : $"{StoreInfo.strDiffMinus}{LocalizationFish.Get("_Bag_UseLv")} {data.m_nLv}";
     }
 

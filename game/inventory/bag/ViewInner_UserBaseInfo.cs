@@ -17,7 +17,7 @@ public class ViewInner_UserBaseInfo : Component
     {
         var loadout = EquipInfo.GetCurEquip;
         m_lblDamage.Text = $"{Damage:n0}";
-        m_lblLineLength.Text = LocalizationFish.GetLengthOfLineDistanceInt(loadout.m_nLineBaseLen + GameData.GetLevelBonusLength(UserInfo.UserData.m_nLevel));
+        m_lblLineLength.Text = LocalizationFish.GetLengthOfLineDistanceInt(loadout.m_nLineBaseLen + GameData.GetLevelBonusLength(Player.m_nLevel));
         m_lblWeightAdd.Text = $"{loadout.m_fRodReelWeightAdd * 100 + loadout.m_fLureWeightAdd + loadout.m_fBreadWeightAdd:0.#}%";
         m_lblRareAdd.Text = $"{loadout.m_fBreadRare + loadout.m_fLureRareAdd + loadout.m_fRodReelRareAdd * 100:0.#}%";
     }

@@ -32,7 +32,7 @@ public class ViewItem_Store : IViewItem
     public bool IsItem => m_data.m_shopPlace == BagSlotType.Item;
     public bool IsEquipped => ViewTiny_Bag.IsEquipped(m_data);
 
-    static int PlayerLevel => UserInfo.UserData.m_nLevel;
+    static int PlayerLevel => Player.m_nLevel;
     bool InShop => m_data.m_viewType == BagViewType.Shop;
 
     protected override void OnCreated()

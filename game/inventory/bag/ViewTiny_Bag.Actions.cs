@@ -10,14 +10,14 @@ public partial class ViewTiny_Bag
     public static void Ask(BagDetailEvent evt, StoreBaseItem data) => EventManager.Notify(DetailEventKey, evt, data);
 
     // The filters from Rod to Etc are numbered like the kinds of slot.
-    public static bool IsEquipped(StoreBaseItem item) => UserInfo.Instance.IsEquipOn((PropType)item.m_viewItemType, item.m_nPropUID);
+    public static bool IsEquipped(StoreBaseItem item) => User.IsEquipOn((PropType)item.m_viewItemType, item.m_nPropUID);
 
     /// <summary>Redraws the rows and the detail area from what the player has now. Nothing moves.</summary>
     public void UpdateUI_Item()
     {
         foreach (var cell in CurrentList.Cells)
         {
-            if (UserInfo.Instance.GetProp(cell.m_data.m_nPropUID) is { } owned)
+            if (User.GetProp(cell.m_data.m_nPropUID) is { } owned)
                 cell.m_data.RefreshMyBagItem(owned);
             cell.UpdateOnce();
             if (isKeyToSell)
@@ -70,7 +70,7 @@ public partial class ViewTiny_Bag
     /// <summary>False when the player's level is too low.</summary>
     static bool Equip(long uid, string occasion)
     {
-        if (UserInfo.Instance.EquipItem(uid) == null)
+        if (User.EquipItem(uid) == null)
             return false;
         UserInfo.SaveNow(occasion);
         EquipInfo.ResetEquipAttrSet();
@@ -85,7 +85,7 @@ public partial class ViewTiny_Bag
         if (m_viewUpgrade == null)
             m_viewUpgrade = ViewTiny_Upgrade.Instance;
         // A quest that ends at the smith's rebuilds the rows, and leaves this item's data behind.
-        if (UserInfo.Instance.GetProp(data.m_nPropUID) is { } owned)
+        if (User.GetProp(data.m_nPropUID) is { } owned)
             data.RefreshMyBagItem(owned);
         m_viewUpgrade.RefreshData(data.m_viewItemType == BagViewItemType.Rod, data);
         m_viewUpgrade.ActRefresh = () =>

@@ -79,7 +79,7 @@ public partial class ViewTiny_Bag
     /// <summary>Opens the row of an item in the bag, or the shop when the player has no such item.</summary>
     public void OnClickByItemUID(long nItemUID)
     {
-        VIEWTYPE = UserInfo.Instance.GetProp(nItemUID) != null ? BagViewType.Bag : BagViewType.Shop;
+        VIEWTYPE = User.GetProp(nItemUID) != null ? BagViewType.Bag : BagViewType.Shop;
         if (InBag)
             BagDetailSetByFind(nItemUID, "");
         RefreshViewChange();
@@ -204,7 +204,7 @@ public partial class ViewTiny_Bag
         if (item.m_data.m_bNewProp)
         {
             item.m_data.m_bNewProp = false;
-            UserInfo.Instance.DeleteNewItem(item.m_data.m_nPropUID);
+            User.DeleteNewItem(item.m_data.m_nPropUID);
         }
         if (item.m_data.m_shopPlace == BagSlotType.Extend)
             OnBuySlot();

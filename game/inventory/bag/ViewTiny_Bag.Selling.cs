@@ -143,7 +143,7 @@ public partial class ViewTiny_Bag
         {
             MsgManager.Instance.AddGold("出售道具", total);
             foreach (var item in items)
-                UserInfo.Instance.DeleteItem(item.m_nPropUID);
+                User.DeleteItem(item.m_nPropUID);
         }
         GoUtil.Money(total, 0, "KeyToSellGet");
         ShowSold(total);

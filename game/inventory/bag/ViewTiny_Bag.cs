@@ -35,7 +35,6 @@ public partial class ViewTiny_Bag : IView_Tiny
 
     public static BagViewItemType ITEMTYPE { get; set; } = BagViewItemType.All;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static bool InBag => VIEWTYPE == BagViewType.Bag;
 
     protected override void OnCreated()

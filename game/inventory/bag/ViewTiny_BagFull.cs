@@ -49,7 +49,7 @@ public class ViewTiny_BagFull : BagDialog
     {
         ViewTiny_Chest.DrawLineEnable(false);
         var row = BagExtension.Next;
-        int slots = UserInfo.UserData.m_nBagSlot;
+        int slots = Player.m_nBagSlot;
         BagExtension.ShowSpace(m_lblNowSlot);
         m_lblNextSlot.SetNumber(row?.m_iAfterBagSize ?? slots);
         m_btnYes1.isEnabled = row != null;

@@ -10,8 +10,6 @@ public sealed record ChestKind(ChestType Type, string KeyId, string Currency, in
         new(ChestType.Copper, GameData.CopperKey, "", 6, GameData.GetBoxData_Copper, () => Player.m_iBoxKey_Copper, () => 0),
     ];
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     public bool PaysWithKey => Type == ChestType.Copper || Keys() > 0;
 
     /// <summary>The player's points towards this chest's luck pool. The copper chest has none.</summary>

@@ -88,7 +88,7 @@ public partial class ViewTiny_Chest
 
     static int Discounted(int price, bool applies = true) => applies ? (int)(price * DiscountShare) : price;
 
-    static PropData_Other? BestVoucher() => UserInfo.Instance.DirtyData()
+    static PropData_Other? BestVoucher() => User.DirtyData()
         .Where(held => GameEntryTime.IsGetNowTime && held.m_iCouponType == (int)CouponType.Coupon_Chest)
         .Select(held => PropCommon.GetPropOther(held.m_strCouponID))
         .MaxBy(row => row?.m_nJewelBuy);

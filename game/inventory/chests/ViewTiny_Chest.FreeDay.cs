@@ -15,7 +15,7 @@ public partial class ViewTiny_Chest
 
     void OfferFreeDraw(int today)
     {
-        if (today == UserInfo.Instance.DayFreeCopperChest)
+        if (today == User.DayFreeCopperChest)
             ViewTiny_Common.InstantiateSimple("请明日再来！");
         else if (this != null && SDK.Android.AndroidPaymentUcPlugin is { } uc)
         {
@@ -35,7 +35,7 @@ public partial class ViewTiny_Chest
         if (!Node.Active || m_CurrChestType != ChestType.Copper)
             return;
         OnClickOnce(playAnim: true, free: true);
-        GoUtil.TryServerDay(UserInfo.Instance.SaveDateFreeCopperChest);
+        GoUtil.TryServerDay(User.SaveDateFreeCopperChest);
         GoUtil.Evt("UCVideoAdCopper", "1");
     }
 }

@@ -63,13 +63,13 @@ public partial class ViewTiny_Chest
     {
         if (!UserInfo.VeMu_BronzeChestOn)
             return;
-        UserInfo.Instance.SaveTutorialAqua(CopperLesson, state);
+        User.SaveTutorialAqua(CopperLesson, state);
         VeMu_LeadTutorial.Instance.VeMu_OriginalSimple();
     }
 
     void PointAt(LessonLifeCycle state, Node target, Vector3 tip)
     {
-        UserInfo.Instance.SaveTutorialAqua(CopperLesson, state);
+        User.SaveTutorialAqua(CopperLesson, state);
         VeMu_LeadTutorial.Instance.VeMu_InitBlueHand(0, tip, target, mPanel.Depth + HandAbove);
     }
 }

@@ -32,8 +32,6 @@ public partial class ViewTiny_Chest : IView_Tiny
     public ChestType m_CurrChestType { get; private set; } = ChestType.Nil;
     public PierChest Chosen => m_goArrBoxBtn[(int)m_CurrChestType];
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     /// <summary>Pop-ups take the line away while they cover the pier.</summary>
     public static void DrawLineEnable(bool isEnable)
     {

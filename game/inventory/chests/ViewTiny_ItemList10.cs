@@ -52,7 +52,7 @@ public class ViewTiny_ItemList10 : IView_Tiny
     static bool IsNotable(StoreBaseItem item) => UserInfo.IsRodOrReel(item.m_strPropID) && item.m_nGrade switch
     {
         >= StoreInfo.GradeLegend => true,
-        StoreInfo.GradeSpecial => UserInfo.UserData.m_listProp.Count(owned => owned.m_strPropID == item.m_strPropID) < 2,
+        StoreInfo.GradeSpecial => Player.m_listProp.Count(owned => owned.m_strPropID == item.m_strPropID) < 2,
         _ => false,
     };
 

@@ -49,7 +49,7 @@ public class ViewInner_Coupon : IViewInner
         cells.Clear();
         m_tmItemParent.DestroyChildrenNow();
         if (GameEntryTime.IsGetNowTime)
-            UserInfo.Instance.DirtyData().FindAll(coupon => coupon.m_iCouponType == (int)eType).ForEach(AddCell);
+            User.DirtyData().FindAll(coupon => coupon.m_iCouponType == (int)eType).ForEach(AddCell);
         AddCell(null);
         StartOver();
     }
@@ -74,7 +74,7 @@ public class ViewInner_Coupon : IViewInner
         var cell = CellNamed(strDelItemName);
         if (cell == null || cell.Coupon == null)
             return;
-        UserInfo.UserData.m_listCouponData.Remove(cell.Coupon);
+        Player.m_listCouponData.Remove(cell.Coupon);
         cells.Remove(cell);
         cell.Node.DestroyNow();
         StartOver();

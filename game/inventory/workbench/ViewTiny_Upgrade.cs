@@ -207,7 +207,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
     /// <summary>The luck is drawn, and a failure counted on the item, before the trade authority looks at the purse.</summary>
     void ActJudge(UpgradeType type)
     {
-        if (UserInfo.Instance.GetProp(_currData.m_nPropUID) is not { } owned)
+        if (User.GetProp(_currData.m_nPropUID) is not { } owned)
             return;
         ViewMask.LockSecond(PressLock);
         Player.isDoneUpgrateQuest |= _isUpgradeQuest;

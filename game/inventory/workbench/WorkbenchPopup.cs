@@ -13,7 +13,6 @@ public abstract class WorkbenchPopup : IView_Tiny
     protected float? _fCouponDiscount { get; private set; }
 
     protected bool _bCouponDiscount => _fCouponDiscount != null;
-    protected static SaveData_UserInfo Player => UserInfo.UserData;
 
     protected override void OnCreated()
     {
@@ -35,7 +34,7 @@ public abstract class WorkbenchPopup : IView_Tiny
     protected void _AddInner_Coupon(CouponType type)
     {
         _fCouponDiscount = null;
-        m_goCouponRow.Active = GameEntryTime.IsGetNowTime && UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
+        m_goCouponRow.Active = GameEntryTime.IsGetNowTime && User.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
         if (!m_goCouponRow.Active)
             return;
         _innerCoupon.ActDiscount = _CouponDiscount;

@@ -10,11 +10,11 @@ public sealed class DataCollect : SingletonComponent<DataCollect>
     public static bool IsWanted => DeZori.V2 && (GoUtil.HasAddress(GoProtocol.dc) || GoUtil.HasAddress(GoProtocol.giftInfo));
 
     static string Now => VemuUtil.GetDate8Now();
-    static PlayerBaseInfo Player => GoUtil.Get_PlayerBaseInfo();
+    static PlayerBaseInfo Sender => GoUtil.Get_PlayerBaseInfo();
 
     protected override void OnFirstFrame() => Errands.NextStep(() =>
     {
-        GoUtil.Report("login", new Login(Now, Player));
+        GoUtil.Report("login", new Login(Now, Sender));
         listFr.Load();
         listMoney.Load();
         ListPayLog.Load();
@@ -25,18 +25,18 @@ public sealed class DataCollect : SingletonComponent<DataCollect>
         listFr.Save();
         listMoney.Save();
         ListPayLog.Save();
-        GoUtil.Report("logout", new Logout(Now, (float)Math.Ceiling(Clock.RealTime / 60), Player));
+        GoUtil.Report("logout", new Logout(Now, (float)Math.Ceiling(Clock.RealTime / 60), Sender));
     }
 
-    public void Evt(string key, string value) => GoUtil.Report("evt", new DataOfEvt(Now, key, Player, value));
-    public void LevelUp() => GoUtil.Report("levelup", new DataOfLevelUp(Now, Player.Level, Player));
+    public void Evt(string key, string value) => GoUtil.Report("evt", new DataOfEvt(Now, key, Sender, value));
+    public void LevelUp() => GoUtil.Report("levelup", new DataOfLevelUp(Now, Sender.Level, Sender));
     public void OnFightingResult(FightingResult record) => listFr.Add(record);
     public void OnPaySuccess(int price, string productId) => ListPayLog.Add(new(Now, productId, price));
 
     public void OnMoneyChange(int addGold, int addCash, string useWhy)
     {
         GoUtil.Note($"use:{useWhy} addgold:{addGold} addcash:{addCash}");
-        listMoney.Add(new(addCash, addGold, Now, UserInfo.UserData.m_nJewel, UserInfo.UserData.m_nGold, useWhy));
+        listMoney.Add(new(addCash, addGold, Now, Player.m_nJewel, Player.m_nGold, useWhy));
     }
 
     /// <summary>Before registration it is dropped.</summary>
@@ -46,7 +46,7 @@ public sealed class DataCollect : SingletonComponent<DataCollect>
         {
             UID = GoUtil.UID,
             PayID = GoUtil.PAYID,
-            Level = Player.Level,
+            Level = Sender.Level,
             ChannelID = BuildManager.GetChannelId(),
             IMEI = Device.InstallId,
             RealIMEI = UserInfo.REALIMEI,
@@ -73,7 +73,7 @@ public sealed class DataCollect : SingletonComponent<DataCollect>
 
         public void Add(T record) => Errands.NextStep(() =>
         {
-            batch.PlayerBase = Player;
+            batch.PlayerBase = Sender;
             batch.List.Add(record);
             batch.List.RemoveRange(0, Math.Max(batch.List.Count - most, 0));
             if (GoUtil.REGOK)

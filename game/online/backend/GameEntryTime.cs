@@ -28,10 +28,9 @@ public sealed class GameEntryTime : SingletonClass<GameEntryTime>
 
         protected override void OnFrame()
         {
-            var player = UserInfo.Instance;
-            if (player.m_strGameTime == "" || (timer -= Clock.RealDelta) >= 0)
+            if (User.m_strGameTime == "" || (timer -= Clock.RealDelta) >= 0)
                 return;
-            player.m_strGameTime = VemuUtil.DateToStr(VemuUtil.StringToDate(player.m_strGameTime).AddSeconds(1));
+            User.m_strGameTime = VemuUtil.DateToStr(VemuUtil.StringToDate(User.m_strGameTime).AddSeconds(1));
             // The rest of the frame is carried over, or a contest's clock would lose a minute an hour.
             timer += 1;
         }

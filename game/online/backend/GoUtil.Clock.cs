@@ -31,7 +31,7 @@ public sealed partial class GoUtil
 
         void Take(string now)
         {
-            UserInfo.Instance.m_strNowTime = now;
+            User.m_strNowTime = now;
             VemuUtil.UpdateServerTime(now);
             GameEntryTime.Instance.CatchUp(now);
             actSetValue?.Invoke(now);

@@ -17,7 +17,7 @@ public sealed partial class GoUtil : SingletonComponent<GoUtil>
     /// <summary>Down from a transport error until a probe gets through; meanwhile only the time is asked for.</summary>
     public static bool NETOK => Instance.Alive && Instance._bNetOK;
 
-    static int PlayerLevel => UserInfo.UserData?.m_nLevel ?? 0;
+    static int PlayerLevel => Player?.m_nLevel ?? 0;
 
     public static bool HasAddress(GoProtocol protocol) => AddressOf(protocol) != "";
 
@@ -27,7 +27,7 @@ public sealed partial class GoUtil : SingletonComponent<GoUtil>
         Name = UserInfo.SetData.m_strName,
         Avatar = UserInfo.SetData.m_strAvatar,
         Level = PlayerLevel,
-        BookC = UserInfo.UserData?.m_listRecord.Count ?? 0,
+        BookC = Player?.m_listRecord.Count ?? 0,
     };
 
     /// <summary>Waits until the player has a user id.</summary>

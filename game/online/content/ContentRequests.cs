@@ -31,7 +31,7 @@ public static class HttpBorad
         UserInfo.IsRecevieBoard = true;
     }
 
-    static void GoOnWithout() => (bCanGetGiftState, UserInfo.Instance.firstInGame, UserInfo.IsRecevieBoard) = (true, false, false);
+    static void GoOnWithout() => (bCanGetGiftState, User.firstInGame, UserInfo.IsRecevieBoard) = (true, false, false);
 }
 
 /// <summary>The marquee's lines: once, at the end of loading.</summary>

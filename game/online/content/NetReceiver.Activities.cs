@@ -16,11 +16,11 @@ public sealed partial class NetReceiver
         if (rs.payactivitys is { } promotions)
             Apply(promotions);
         if (rs.autumnactivitys is { } switches)
-            Replace(Player.m_ListAutumnAc, switches);
+            Replace(User.m_ListAutumnAc, switches);
         if (rs.giftprice is { } prices)
-            Replace(Player.m_ListGiftPrice, prices.Where(entry => IsPrice(entry.price) && IsPrice(entry.oldPrice)));
-        Player.m_bDailyQuestDouble |= rs.DailySignAndQuest is { QuestDoubleDay: not 0 };
-        Player.m_bDailySignDouble |= rs.DailySignAndQuest is { SignDoubleDay: not 0 };
+            Replace(User.m_ListGiftPrice, prices.Where(entry => IsPrice(entry.price) && IsPrice(entry.oldPrice)));
+        User.m_bDailyQuestDouble |= rs.DailySignAndQuest is { QuestDoubleDay: not 0 };
+        User.m_bDailySignDouble |= rs.DailySignAndQuest is { SignDoubleDay: not 0 };
         if (rs.activityCommon is { } common)
             Apply(common);
         ActivityListAct?.Invoke(rs.activitys is [_, ..]);
@@ -57,23 +57,23 @@ public sealed partial class NetReceiver
     static void Apply(List<PA0001Response.PayActivity> promotions)
     {
         // A new set of promotions gives all first-purchase bonuses back.
-        if (promotions is [var first, ..] && first.version != UserInfo.UserData.m_iActivityVersion)
+        if (promotions is [var first, ..] && first.version != Player.m_iActivityVersion)
         {
             UserInfo.RevertPaySign();
-            UserInfo.UserData.m_iActivityVersion = first.version;
+            Player.m_iActivityVersion = first.version;
         }
         promotions.ForEach(promotion => promotion.icon = promotion.newSign ?? promotion.icon);
-        Replace(Player.m_ListPayAc, promotions.Where(promotion => promotion.price > 0 && IsPrice(promotion.price) && IsAmount(promotion.addCount)));
-        Player.PayActivitysCount = Player.m_ListPayAc.Count;
-        if (Player.PayActivitysCount > 0)
+        Replace(User.m_ListPayAc, promotions.Where(promotion => promotion.price > 0 && IsPrice(promotion.price) && IsAmount(promotion.addCount)));
+        User.PayActivitysCount = User.m_ListPayAc.Count;
+        if (User.PayActivitysCount > 0)
             MarkMgr.Instance._SetMarkNewActive(NumMarkType.Activity, true);
     }
 
     static void Apply(PA0001Response.Common common)
     {
         var info = ActivityInfo.Instance;
-        Player.bLinkNet = true;
-        Player.bCanShowSessionGift |= common.channelIdList?.Split('/').Contains($"{BuildManager.GetChannelId()}") == true;
+        User.bLinkNet = true;
+        User.bCanShowSessionGift |= common.channelIdList?.Split('/').Contains($"{BuildManager.GetChannelId()}") == true;
         Apply(common.GiftData16, ref info.m_dataGift16);
         Apply(common.GiftData31, ref info.m_dataGift31);
         if (common.couponValid is { } days)
@@ -84,7 +84,7 @@ public sealed partial class NetReceiver
             info.m_listCouponVailed.AddRange(days);
         }
         if (common.couponsdrop is { } drops)
-            Replace(Player.m_ListCouponDropData, drops.Where(IsSound)
+            Replace(User.m_ListCouponDropData, drops.Where(IsSound)
                 .Select(drop => new CouponDropData { strCouponType = drop.type, strDiscountNum = drop.discount, fPropbility = drop.propbility }));
         Apply(common.fullGift);
         if (common.listGiftStoreInfo is { } packs)
@@ -101,7 +101,7 @@ public sealed partial class NetReceiver
             return;
         held = received;
         held.m_listOfGiftData = [.. (held.m_listOfGiftData ?? []).Where(IsSound)];
-        Player.bHaveGiftInfo = held.m_listOfGiftData.Count > 0;
+        User.bHaveGiftInfo = held.m_listOfGiftData.Count > 0;
     }
 
     static bool IsSound(FailGiftItemData goods) =>
@@ -112,9 +112,9 @@ public sealed partial class NetReceiver
         // Before the shops' clock is set it would read as long ago, and the player would lose what he has paid towards the bonus.
         var now = GameEntryTime.Instance.BestGuess;
         UserInfo.IsFullGiftActivity = bonus != null && VemuUtil.StringToDate(bonus.startTime) < now && now < VemuUtil.StringToDate(bonus.endTime);
-        if (!UserInfo.IsFullGiftActivity || Player.Tag != bonus!.tag)
-            Player.ClearFullGiftData();
+        if (!UserInfo.IsFullGiftActivity || User.Tag != bonus!.tag)
+            User.ClearFullGiftData();
         if (UserInfo.IsFullGiftActivity)
-            (Player.Tag, UserInfo.FullGift) = (bonus!.tag, bonus);
+            (User.Tag, UserInfo.FullGift) = (bonus!.tag, bonus);
     }
 }

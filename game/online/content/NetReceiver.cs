@@ -6,8 +6,6 @@ public sealed partial class NetReceiver : SingletonClass<NetReceiver>
     /// <summary>Each hears, when its reply has been applied, whether it had entries.</summary>
     public ActionGeneric<bool>? ActivityListAct, CallBoardListAct, NoticeListAct;
 
-    static UserInfo Player => UserInfo.Instance;
-
     public static string SetContent(string data) => data.Replace('|', ' ');
 
     public void DogReceive_CDKFind(string strTransCode, exchangeResponse resp, ErrorBeans? error) =>
@@ -21,7 +19,7 @@ public sealed partial class NetReceiver : SingletonClass<NetReceiver>
             CallBorad_QueueAndData.CallBoardDatas.Add(announcement);
             Viewtiny_CallBoard.Instance.SpecialIn();
         }
-        Player.firstInGame &= announcements.Count > 0;
+        User.firstInGame &= announcements.Count > 0;
         if (rs.config is { } config)
             Apply(config);
         HttpBorad.bCanGetGiftState = true;
@@ -30,7 +28,7 @@ public sealed partial class NetReceiver : SingletonClass<NetReceiver>
 
     public void Receive_NoticeList(string strTransCode, List<PN0001Response> rs)
     {
-        var (marquee, lines) = (GoNoticeHttp.Instance.m_ScrollNotice, Player.m_strScrollNoticeList);
+        var (marquee, lines) = (GoNoticeHttp.Instance.m_ScrollNotice, User.m_strScrollNoticeList);
         lines.Clear();
         lines.AddRange(rs.Where(line => line.uid != GoUtil.UID && line.notice != "").Select(line => line.notice).TakeLast(GoUtil.MostUnsent));
         if (rs.Count == 0)
@@ -60,9 +58,9 @@ public sealed partial class NetReceiver : SingletonClass<NetReceiver>
     static void Apply(PAM0001Response.Config config)
     {
         if (config.announcementGiftShow is { } gifts)
-            (Player.m_strGiftShowIndex, Player.m_strFailGiftShowIndex, Player.m_strGiftId) = (Word(gifts.GiftShowIndex), Word(gifts.FailGiftShowIndex), gifts.GiftId);
+            (User.m_strGiftShowIndex, User.m_strFailGiftShowIndex, User.m_strGiftId) = (Word(gifts.GiftShowIndex), Word(gifts.FailGiftShowIndex), gifts.GiftId);
         if (config.ADShow is { } ads)
-            Player.ADShow = new()
+            User.ADShow = new()
             {
                 m_iShowVideoTUI = ads.ShowVideoTUI,
                 m_iShowVideoCopper = ads.ShowVideoCopper,
@@ -76,7 +74,7 @@ public sealed partial class NetReceiver : SingletonClass<NetReceiver>
                 m_iShowBtnX = ads.ShowBtnX,
             };
         if (config.customerService is { } service)
-            Player.m_strCSTelephone = Word(service.telephone);
+            User.m_strCSTelephone = Word(service.telephone);
     }
 
     static string Word(string text) => OutsideText.Cut(text, LongestWord);

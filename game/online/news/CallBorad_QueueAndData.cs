@@ -9,5 +9,5 @@ public static class CallBorad_QueueAndData
     public static void CreatNewListData() => CanUseBoardDatas = CallBoardDatas.FindAll(DealShowLevelResult);
 
     public static bool DealShowLevelResult(CallBoardItemData data) =>
-        data.ShowLevel_Min <= UserInfo.UserData.m_nLevel && UserInfo.UserData.m_nLevel <= data.ShowLevel_Max;
+        data.ShowLevel_Min <= Player.m_nLevel && Player.m_nLevel <= data.ShowLevel_Max;
 }

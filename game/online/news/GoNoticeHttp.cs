@@ -28,7 +28,7 @@ public sealed class GoNoticeHttp : SingletonComponent<GoNoticeHttp>
     static string NamePart(string name) => OutsideText.Cut(name, LongestName) == name ? $" {name} " : $"  {OutsideText.Cut(name, ShortenedName)}... ";
 
     static string ItemPart(string id, int value) =>
-        GameData.IsCoupon(id) && UserInfo.Instance.ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit
+        GameData.IsCoupon(id) && User.ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit
             ? ItemLines.Discount($"{id}_01", $"{value / 10m}")
             : LocalizationFish.Get(id);
 }

@@ -21,9 +21,8 @@ public sealed class ViewTiny_ScrollNotice : Component
 
     Routine? playing;
 
-    static UserInfo Player => UserInfo.Instance;
-    static List<string> Lines => Player.m_strScrollNoticeList;
-    static List<string> OwnLines => Player.m_strScrollNoticeList_Local;
+    static List<string> Lines => User.m_strScrollNoticeList;
+    static List<string> OwnLines => User.m_strScrollNoticeList_Local;
 
     public void TweenIn() => Fade(m_panelMain, 1, OutSeconds);
 
@@ -44,16 +43,16 @@ public sealed class ViewTiny_ScrollNotice : Component
 
     public void Play()
     {
-        Player.m_bGetNoticeList = m_PlayAnim = true;
+        User.m_bGetNoticeList = m_PlayAnim = true;
         PreStart.EndCoroutine(playing);
         playing = PreStart.GoCoroutine(PlayUILable());
     }
 
     public void Stop()
     {
-        if (!Player.m_bGetNoticeList)
+        if (!User.m_bGetNoticeList)
             return;
-        Player.m_bGetNoticeList = m_PlayAnim = false;
+        User.m_bGetNoticeList = m_PlayAnim = false;
         Lines.Clear();
         ForgetShownOwnLines();
         TweenOut();
@@ -84,7 +83,7 @@ public sealed class ViewTiny_ScrollNotice : Component
     Steps PlayUILable()
     {
         yield return Seconds(Prelude);
-        while (Player.m_bGetNoticeList)
+        while (User.m_bGetNoticeList)
         {
             for (int i = 0; i < Lines.Count; i++)
             {
@@ -93,7 +92,7 @@ public sealed class ViewTiny_ScrollNotice : Component
                 m_lblMain.Node.ScaleTo(new Vector3(1, 0, 1), OutSeconds);
                 FadeLine(0, OutSeconds);
                 yield return Seconds(OutSeconds);
-                if (!Player.m_bGetNoticeList || NextLine(i) is not { } line)
+                if (!User.m_bGetNoticeList || NextLine(i) is not { } line)
                     break;
                 Show(line);
                 yield return Seconds(InSeconds);

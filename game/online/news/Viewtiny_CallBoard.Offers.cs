@@ -7,7 +7,6 @@ public sealed partial class Viewtiny_CallBoard
     const GiftStatisPlace Place = GiftStatisPlace.CallBoradAutoShow;
     const int LastBeginnerLevel = 15, LastExperienceLevel = 20, LastLuckyLevel = 30;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static bool WantsFirstLucky => !Player.m_bViruZizoGift && Player.m_nLevel <= LastBeginnerLevel;
     static bool WantsSecondLucky => !Player.m_bViruZizoTwoGift && Player.m_nLevel is > LastBeginnerLevel and <= LastLuckyLevel;
 

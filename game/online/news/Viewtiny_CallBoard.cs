@@ -17,7 +17,6 @@ public sealed partial class Viewtiny_CallBoard : IView_Tiny, QueueTiny
 
     public ActionDefault? Act_QueueOut { get; set; }
 
-    static UserInfo User => UserInfo.Instance;
     static bool IsDue => User.isfirstshowcallboard && !PreStart.FirstGuide;
     static bool SpotIsAtRest => UISceneManager.IsInGame && ViewInner_InGameAction.Instance.IsAtRest;
 

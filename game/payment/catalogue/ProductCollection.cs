@@ -5,7 +5,7 @@ public static partial class ProductCollection
     public const string BetaPrefix = "test_";
     public const int FenInAYuan = 100;
 
-    static int Level => UserInfo.UserData.m_nLevel;
+    static int Level => Player.m_nLevel;
 
     public static PayAttr ParsePayAttr(TPayMsg request)
     {
@@ -38,8 +38,8 @@ public static partial class ProductCollection
             return request.m_strGiftPayCode;
         string id = request.m_strProductId;
         string[] codedGifts = [Product_Jewel_Shibai1, Product_Gift_Experience, Product_Gift_ViruZizo, Product_Gift_SpecialRepairs, Product_NewHandGift];
-        var codes = JewelIds.Contains(id) ? UserInfo.Instance.m_ListPayAc.Where(entry => entry.name == id).Select(entry => entry.payCode)
-            : codedGifts.Contains(id) ? UserInfo.Instance.m_ListGiftPrice.Where(entry => entry.productId == id).Select(entry => entry.payCode)
+        var codes = JewelIds.Contains(id) ? User.m_ListPayAc.Where(entry => entry.name == id).Select(entry => entry.payCode)
+            : codedGifts.Contains(id) ? User.m_ListGiftPrice.Where(entry => entry.productId == id).Select(entry => entry.payCode)
             : [];
         return codes.LastOrDefault(code => !string.IsNullOrEmpty(code), "");
     }

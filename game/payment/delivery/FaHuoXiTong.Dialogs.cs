@@ -39,7 +39,7 @@ public sealed partial class FaHuoXiTong
         close: () =>
         {
             if (FishIsLost)
-                BackToLostFish(UserInfo.Instance.m_bGiftOut);
+                BackToLostFish(User.m_bGiftOut);
             if (bFromCallBoard)
                 ReopenBoard();
         });
@@ -81,7 +81,7 @@ public sealed partial class FaHuoXiTong
     /// <summary>Of the first bag item that is the last reward of that kind.</summary>
     public static long GetBuyItemUid(List<RewardItem> listRewardItem, PropType kind) =>
         listRewardItem.FindLast(line => PropCommon.IsExistProp(kind, line.m_strItemId)) is { } reward
-            ? UserInfo.Instance.FindItem(reward.m_strItemId)?.m_nPropUID ?? NotInBag
+            ? User.FindItem(reward.m_strItemId)?.m_nPropUID ?? NotInBag
             : NotInBag;
 
     /// <summary>The place in the bag, from 1, of the last item with that id; 0 for none, and for what is no tackle.</summary>
@@ -142,15 +142,15 @@ public sealed partial class FaHuoXiTong
     {
         // To equip a drink a second time would take it off.
         foreach (long uid in goods.Select(line => GetBuyItemUidSp(line.m_strItemId)).Except([NotInBag, .. Player.m_EquipOnEquip.DrinkUIDs]))
-            if (IsTackle(UserInfo.Instance.GetProp(uid)!.m_strPropID))
-                UserInfo.Instance.EquipItem(uid);
+            if (IsTackle(User.GetProp(uid)!.m_strPropID))
+                User.EquipItem(uid);
         PackOffers.RefreshSpot();
     }
 
     void GoToBag(List<RewardItem> goods, bool bFromCallBoard)
     {
         ScrollBagTo(goods);
-        bool giftOut = UserInfo.Instance.m_bGiftOut;
+        bool giftOut = User.m_bGiftOut;
         AfterBag(() =>
         {
             if (bFromCallBoard)

@@ -7,7 +7,7 @@ public sealed partial class FaHuoXiTong
     public const string NewHandMark = "gift_NewHandGift_ol";
 
     /// <summary>Notes the month in which the monthly pack was bought.</summary>
-    public void SaveUnionGift() => GoUtil.TryServerTime(now => UserInfo.Instance.SaveUnionGift(0, VemuUtil.StringToDate(now).Month));
+    public void SaveUnionGift() => GoUtil.TryServerTime(now => User.SaveUnionGift(0, VemuUtil.StringToDate(now).Month));
 
     /// <summary>Marks a pack as bought and ends its offer.</summary>
     /// <returns>The offer had come from the board.</returns>

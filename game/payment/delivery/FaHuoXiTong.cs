@@ -16,8 +16,6 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
         }
     }
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     /// <summary>One product on its way to the player.</summary>
     /// <param name="IsLate">A make-up, which opens no dialog.</param>
     sealed record Parcel(string Id, ProductKind Kind, List<RewardItem> Goods, bool IsLate);
@@ -111,7 +109,7 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
             Player.m_eFirstPayState++;
         // Writing 0 would clear the sum.
         if (UserInfo.IsFullGiftActivity && yuan > 0)
-            UserInfo.Instance.RechargeAmount = yuan;
+            User.RechargeAmount = yuan;
     }
 
     static void Give(exchangeitem line)
@@ -123,7 +121,7 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
             return;
         }
         if (UserInfo.IsRodOrReel(id))
-            UserInfo.Instance.AddItem_Enhance(NewRodOrReel(id, Math.Min(count, HighestRewardLevel) - 1));
+            User.AddItem_Enhance(NewRodOrReel(id, Math.Min(count, HighestRewardLevel) - 1));
         else
             S_Reward.Judge(S_Reward.Line(id, count));
         if (GameData.IsGold(id) || GameData.IsCash(id))

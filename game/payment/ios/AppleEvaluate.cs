@@ -8,8 +8,6 @@ public sealed class AppleEvaluate : SingletonComponent<AppleEvaluate>
 
     int m_iSuccessTime;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     /// <summary>A catch has been sold, kept or taken.</summary>
     public static void CountCatch()
     {

@@ -9,7 +9,7 @@ public sealed class ApplePayTrack : SingletonComponent<ApplePayTrack>
 
     public static void _UploadToServer(string? step, string productId)
     {
-        var (player, jewels, items) = (UserInfo.SetData.IPlayerID, UserInfo.UserData.m_nJewel, UserInfo.UserData.m_listProp.Count);
+        var (player, jewels, items) = (UserInfo.SetData.IPlayerID, Player.m_nJewel, Player.m_listProp.Count);
         string? value = step switch
         {
             "begin" => "begin",

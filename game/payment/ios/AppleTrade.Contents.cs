@@ -9,7 +9,7 @@ public sealed partial class AppleTrade
     static readonly AllJewelSign[] typeSigns = [DoubleSign_30_Ios, DoubleSign_128_Ios, DoubleSign_6_Ios, DoubleSign_60_Ios, DoubleSign_328_Ios, DoubleSign_648_Ios];
     static readonly AllJewelSign[] risingSigns = [DoubleSign_6_Ios, DoubleSign_30_Ios, DoubleSign_60_Ios, DoubleSign_128_Ios, DoubleSign_328_Ios, DoubleSign_648_Ios];
 
-    static int Level => UserInfo.UserData.m_nLevel;
+    static int Level => Player.m_nLevel;
 
     /// <inheritdoc cref="ProductCollection.ParsePaymentInfo"/>
     public static void ParsePaymentInfo_Ios(string productId, out List<exchangeitem> exchanges, out List<RewardItem> rewards)
@@ -37,7 +37,7 @@ public sealed partial class AppleTrade
 
     /// <summary>Null where the server gives none, or it has been had.</summary>
     public static int? OpenBonus(PayData row) => Preferences.GetInt(row.m_strId) == 1
-        && UserInfo.Instance.m_ListPayAc.Find(entry => entry.name == row.m_strId) is { } entry ? Math.Clamp(entry.addCount, 0, int.MaxValue - row.m_iJewel) : null;
+        && User.m_ListPayAc.Find(entry => entry.name == row.m_strId) is { } entry ? Math.Clamp(entry.addCount, 0, int.MaxValue - row.m_iJewel) : null;
 
     /// <summary>The contents of the first releases, by their numbering.</summary>
     public static void ParsePaymentInfo(IosPayType type, out List<exchangeitem> exchanges, out List<RewardItem> rewards) => (exchanges, rewards) = type switch

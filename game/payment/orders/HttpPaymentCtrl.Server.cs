@@ -61,7 +61,7 @@ public sealed partial class HttpPaymentCtrl
     void _UpdateOrderState(string orderId, int price, string productId, int state, int type = 0) => StartRoutine(Req_RunIt<HttpPayRes03>("PP0003", new HttpPayReq03
     {
         appVersion = GetIntApkVer(BuildManager.GetVersion()),
-        level = UserInfo.UserData.m_nLevel,
+        level = Player.m_nLevel,
         orderId = orderId,
         price = price,
         productId = productId,

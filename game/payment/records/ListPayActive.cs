@@ -14,5 +14,5 @@ public class ListPayActive
     public bool IsRunning => addCount > 0 && VemuUtil.StringToDate(GameEntryTime.Instance.GetTimeNow()) is var now
         && VemuUtil.StringToDate(start_time) < now && now < VemuUtil.StringToDate(end_time);
 
-    public static ListPayActive? RunningFor(PayData pack) => UserInfo.Instance.m_ListPayAc.Find(entry => entry.name == pack.m_strId && entry.IsRunning);
+    public static ListPayActive? RunningFor(PayData pack) => User.m_ListPayAc.Find(entry => entry.name == pack.m_strId && entry.IsRunning);
 }

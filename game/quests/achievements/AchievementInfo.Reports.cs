@@ -132,7 +132,7 @@ public partial class AchievementInfo
     {
         if (row == null)
             return;
-        UserInfo.Instance.NoteAchievement(row.m_strCjId);
+        User.NoteAchievement(row.m_strCjId);
         PopAchvComponent(row.m_strCjId + "_02");
     }
 

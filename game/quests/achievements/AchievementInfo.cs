@@ -9,7 +9,7 @@ public partial class AchievementInfo : StandardDataBase
     /// <summary>How each kind measures a row. The tables' loader lowers the case of kinds.</summary>
     static readonly Dictionary<string, Func<AchvData, int>> measures = new(StringComparer.OrdinalIgnoreCase)
     {
-        [QuestType_Gold] = row => Play.m_nAchvGold100w >= row.m_nGoalNum ? row.m_nGoalNum : UserInfo.UserData.m_nGold,
+        [QuestType_Gold] = row => Play.m_nAchvGold100w >= row.m_nGoalNum ? row.m_nGoalNum : Player.m_nGold,
         [QuestType_RareUp] = row => WantsRare(row) ? Play.m_nAchvHookLv4FishX5k : Play.m_nAchvHookFishX1w,
         [QuestType_Item] = row => Count(HasStars(Number(row.m_strGoalPara))),
         [QuestType_Combo] = row => Number(row.m_strGoalPara) switch

@@ -20,8 +20,6 @@ public partial class ViewTiny_Quest : StorePopup, QueueTiny
 
     public override ClickDad? EnterButton => m_btnMainReward.Node.Active ? m_btnMainReward : m_btnMainConfirm;
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -145,12 +143,11 @@ public partial class ViewTiny_Quest : StorePopup, QueueTiny
     /// <summary>All that is saved together with the pay.</summary>
     void Finish()
     {
-        var user = UserInfo.Instance;
         if (CurrentQuest.Id == CopperKeyQuest && !UserInfo.VeMu_BronzeKeyOwarida)
-            user.SaveTutorialKBK(CopperKeyLesson, LessonLifeCycle.Begin);
+            User.SaveTutorialKBK(CopperKeyLesson, LessonLifeCycle.Begin);
         if (CurrentQuest.Id == BootsQuest && !UserInfo.VeMu_BootsOwarida)
-            user.SaveTutorialKBK(BootsLesson, LessonLifeCycle.Begin);
-        user.AppendFirstEnter(CurrentQuest.Id);
+            User.SaveTutorialKBK(BootsLesson, LessonLifeCycle.Begin);
+        User.AppendFirstEnter(CurrentQuest.Id);
         LeaveHints();
         RenwuSystemManager.Instance.CountTackleInHand();
     }

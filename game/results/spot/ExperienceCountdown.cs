@@ -9,14 +9,14 @@ public sealed class ExperienceCountdown : Component
 
     protected override void OnLate()
     {
-        if (shownSecond != (long)Clock.RealTime && UserInfo.UserData.m_strExperiencePoppingDate != "")
+        if (shownSecond != (long)Clock.RealTime && Player.m_strExperiencePoppingDate != "")
             Tick();
     }
 
     void Tick()
     {
         shownSecond = (long)Clock.RealTime;
-        CountBackWardsTimer.CountBackWards(Minutes, TimeLable, UserInfo.UserData.m_strExperiencePoppingDate, out int left);
+        CountBackWardsTimer.CountBackWards(Minutes, TimeLable, Player.m_strExperiencePoppingDate, out int left);
         if (left >= 0)
         {
             // The server's time is asked once a minute, so its seconds would stand still.

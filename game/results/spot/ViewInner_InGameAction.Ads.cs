@@ -7,7 +7,7 @@ public sealed partial class ViewInner_InGameAction
 
     public static void ShowIntertitialAd()
     {
-        if (UserInfo.Instance.ADShow.m_iShowInterstitialPause != 1)
+        if (User.ADShow.m_iShowInterstitialPause != 1)
             return;
         if (SDK.Instace.IsUc)
         {

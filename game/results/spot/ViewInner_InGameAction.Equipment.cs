@@ -28,15 +28,15 @@ public sealed partial class ViewInner_InGameAction
 
     public void UpdateEquipItem()
     {
-        var slots = UserInfo.UserData.m_EquipOnEquip;
+        var slots = Player.m_EquipOnEquip;
         string[] lastIds = [slots.m_strLastRodID, slots.m_strLastReelID, slots.m_strLastLineID, slots.m_strLastBaitID];
         for (int i = 0; i < m_equipArr.Length; i++)
         {
-            var owned = UserInfo.Instance.GetProp(slots.UidOf(tackleCells[i].Kind));
+            var owned = User.GetProp(slots.UidOf(tackleCells[i].Kind));
             m_equipArr[i].Show(owned?.m_strPropID ?? lastIds[i], owned);
         }
         foreach (var (cell, uid) in m_sodaArr.Zip(slots.DrinkUIDs))
-            cell.Show(UserInfo.Instance.GetProp(uid));
+            cell.Show(User.GetProp(uid));
     }
 
     public void ShowBarEquip() => SlideTray(true);

@@ -11,7 +11,7 @@ public sealed partial class ViewInner_InGameAction
         if (Lesson.Running != null)
             Lesson.Running.Finish();
         Out();
-        TUI_WorldSphere.Instance.PassStartInit(UserInfo.UserData.mapIndex, false);
+        TUI_WorldSphere.Instance.PassStartInit(Player.mapIndex, false);
     }
 
     /// <summary>The way back from the spot itself: out of the lessons, or out of another mode of play.</summary>
@@ -51,8 +51,8 @@ public sealed partial class ViewInner_InGameAction
 
     static void FinishLessons()
     {
-        UserInfo.Instance.SaveTutorialKBK(VeMu_TutorialOneController.Number, LessonLifeCycle.Owarida);
-        UserInfo.Instance.SaveTutorialKBK(VeMu_AngerDoubleHitSkillController.Number, LessonLifeCycle.Owarida);
+        User.SaveTutorialKBK(VeMu_TutorialOneController.Number, LessonLifeCycle.Owarida);
+        User.SaveTutorialKBK(VeMu_AngerDoubleHitSkillController.Number, LessonLifeCycle.Owarida);
         UserInfo.SaveNow("Lesson");
     }
 }

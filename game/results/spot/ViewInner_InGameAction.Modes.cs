@@ -43,7 +43,7 @@ public sealed partial class ViewInner_InGameAction
 
     void _BtnChallengeClick()
     {
-        if (UserInfo.UserData.m_nLevel < UserInfo.ChallengeOpenLevel)
+        if (Player.m_nLevel < UserInfo.ChallengeOpenLevel)
             CommonUIReminder.ShowCommonMark("_Level_Open", arg: UserInfo.ChallengeOpenLevel);
         else if (IsAtRest)
             UI_MainMenu.Instance.GoChanllenge();

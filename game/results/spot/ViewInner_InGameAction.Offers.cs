@@ -9,12 +9,11 @@ public sealed partial class ViewInner_InGameAction
 
     public void UpdateGiftState()
     {
-        var player = UserInfo.UserData;
         bool store = HttpPaymentCtrl.HasStore;
         UpdateGiftState2();
         m_btnNewPlayerGift.Node.Active = store && !ViewTiny_NewHandGift.m_bGiftBuy && Preferences.GetInt(FaHuoXiTong.NewHandMark) == 0;
         m_btnTimeGift.Node.Active = PackOffers.IsFestival;
-        m_btnDailyGift.Node.Active = store && player.m_eFirstPayState != ViewTiny_FirstPayGift.Taken;
+        m_btnDailyGift.Node.Active = store && Player.m_eFirstPayState != ViewTiny_FirstPayGift.Taken;
         m_gridOffers.Arrange();
     }
 
@@ -40,9 +39,9 @@ public sealed partial class ViewInner_InGameAction
                 : BetaMode.SDKMode != eSDKMode.C_IOS && !PackOffers.IsFailedPackBought ? m_btnFailedGift
                 : null;
         return !HttpPaymentCtrl.HasStore ? null
-            : UserInfo.Instance.ViruZizoGiftShowCtrl(true) ? m_btnViruZizoGift
-            : UserInfo.Instance.NonePayUser(true) ? m_btnExpericeneGift
-            : !UserInfo.UserData.m_GiftBuy_FristGift ? m_btnSuperGift
+            : User.ViruZizoGiftShowCtrl(true) ? m_btnViruZizoGift
+            : User.NonePayUser(true) ? m_btnExpericeneGift
+            : !Player.m_GiftBuy_FristGift ? m_btnSuperGift
             : null;
     }
 

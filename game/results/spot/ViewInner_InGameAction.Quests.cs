@@ -32,9 +32,8 @@ public sealed partial class ViewInner_InGameAction
     /// <summary>A quest to buy something has been read. The very first one leads the player to the rod's cell.</summary>
     public void GuideInGameShow(string questId)
     {
-        var player = UserInfo.UserData;
-        player.m_bFirstShowGuideInGame |= questId != FirstPurchase;
-        if (player.m_bFirstShowGuideInGame)
+        Player.m_bFirstShowGuideInGame |= questId != FirstPurchase;
+        if (Player.m_bFirstShowGuideInGame)
         {
             TryMark();
             return;

@@ -152,7 +152,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     {
         eFunctionType = FunctionType.Open;
         ScaleReel(ReelWhileAway);
-        if (UserInfo.Instance.m_iMarkNewShowCount > 0)
+        if (User.m_iMarkNewShowCount > 0)
             MarkMgr.Instance.RefreshMarkNew();
     }
 

@@ -87,7 +87,7 @@ public sealed class DataEyeSDK : SingletonComponent<DataEyeSDK>
     public static string GetEnergyEventName(int energy, int price) => $"{price}钻石兑{energy}体力";
 
     /// <summary>The player's bracket of levels, 1 to 3.</summary>
-    public static int JudgeLevel() => UserInfo.UserData.m_nLevel switch { < 16 => 1, <= 31 => 2, _ => 3 };
+    public static int JudgeLevel() => Player.m_nLevel switch { < 16 => 1, <= 31 => 2, _ => 3 };
 
     static string NameOf(PropData? item) => item == null ? "" : GetItemName(item.m_strID);
 

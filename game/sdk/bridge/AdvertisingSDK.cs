@@ -48,9 +48,9 @@ public sealed partial class AdvertisingSDK : Component
     // Limits for ads that pop up. The first two count the times that they are asked.
     public static bool IsCanShowAd_TimeLimit(string key, List<int> noPopupsTimeList) => !noPopupsTimeList.Contains(CountUp(key));
     public static bool IsCanShowAd_TimeLimit_2(string key) => CountUp(key) % mPopupAdLimitIndex == 0;
-    public static bool IsCanShowAd_ChapterLimit(List<int> noPopupsChapterList) => !noPopupsChapterList.Contains(UserInfo.Instance.m_iMapIdx);
+    public static bool IsCanShowAd_ChapterLimit(List<int> noPopupsChapterList) => !noPopupsChapterList.Contains(User.m_iMapIdx);
     public static bool IsCanShowAd_GuideLimit() => !PreStart.FirstGuide;
-    public static bool IsCanShowAd_DaysLimit(List<int> noPopupsDaysList) => !noPopupsDaysList.Contains(UserInfo.UserData.m_iSignKeeypDay + 1);
+    public static bool IsCanShowAd_DaysLimit(List<int> noPopupsDaysList) => !noPopupsDaysList.Contains(Player.m_iSignKeeypDay + 1);
 
     static void ShowInterstitial(bool allowed, Action elsewhere) => Dispatch(allowed, OppoSDK.ShowInterstitialActivity, VivoSDK.ShowInterstialActivity, elsewhere);
 

@@ -55,7 +55,7 @@ public sealed partial class FishAdHelper
 
     void CountArrival()
     {
-        bool counts = giftEnterTimes >= 1 && UserInfo.UserData.isDoneUpgrateQuest && !isPauseShowGift;
+        bool counts = giftEnterTimes >= 1 && Player.isDoneUpgrateQuest && !isPauseShowGift;
         isPauseShowGift = false;
         if (counts && attachMainTimes++ % giftEnterTimes == 0 && offering is not { Done: false })
             offering = StartRoutine(OfferInTurn());
@@ -78,8 +78,7 @@ public sealed partial class FishAdHelper
     /// <summary>Opens the pack that suits the player.</summary>
     public void OpenGift()
     {
-        var player = UserInfo.UserData;
-        if (UserInfo.IsBeginner && !player.m_GiftBuy_FristGift && !player.m_GiftBuy_TyrantGift)
+        if (UserInfo.IsBeginner && !Player.m_GiftBuy_FristGift && !Player.m_GiftBuy_TyrantGift)
         {
             if (PackOffers.IsOffered(Packs.Tyrant))
                 PackOffers.ShowTyrant(GiftStatisPlace.InGamePress);
@@ -90,9 +89,9 @@ public sealed partial class FishAdHelper
 
     static void OfferPack()
     {
-        if (UserInfo.IsBeginner && !UserInfo.UserData.m_GiftBuy_FristGift && PackOffers.IsOffered(Packs.Tyrant))
+        if (UserInfo.IsBeginner && !Player.m_GiftBuy_FristGift && PackOffers.IsOffered(Packs.Tyrant))
             PackOffers.ShowTyrant(GiftStatisPlace.CallBoradAutoShow);
-        else if (PackOffers.IsSecondLuckyOn || PackOffers.IsOffered(Packs.ViruZizo) && UserInfo.Instance.ViruZizoGiftShowCtrl(true))
+        else if (PackOffers.IsSecondLuckyOn || PackOffers.IsOffered(Packs.ViruZizo) && User.ViruZizoGiftShowCtrl(true))
             PackOffers.ShowLucky(GiftStatisPlace.CallBoradAutoShow);
     }
 }

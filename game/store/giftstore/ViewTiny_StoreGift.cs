@@ -62,7 +62,7 @@ public class ViewTiny_StoreGift : IViewItem
             var item = PackGoods.ItemOf(reward.m_strItemId, reward.m_iCount);
             var cell = m_template.Copy(m_gridReward.Node);
             cell.Get<ViewTiny_DisplayPropBox>().Init(item, reward.m_iUpgrade, reward.m_iCount);
-            cell.Get<OnclickOriginal>().onClick = _ => PackGoods.Preview(this, item, upgraded: UserInfo.UserData.m_iSpecialRepairsTime > 0);
+            cell.Get<OnclickOriginal>().onClick = _ => PackGoods.Preview(this, item, upgraded: Player.m_iSpecialRepairsTime > 0);
         }
         m_gridReward.Arrange();
         float goods = (m_gridReward.Node.Count + Columns - 1) / Columns * m_gridReward.CellSize.Y;

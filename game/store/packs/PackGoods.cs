@@ -52,7 +52,7 @@ public class PackGoods : Component
             var large = m_large.Copy(m_grid.Node).Get<ViewTiny_FailChestItem>();
             large.Init(name, item, bShowDamageSp: true, showCount: false, specialShow, bAutoGet: true);
             // Nobody should buy it and only then learn that it has to wait.
-            large.descLabel.Node.Parent!.Active = item.m_nLv > UserInfo.UserData.m_nLevel;
+            large.descLabel.Node.Parent!.Active = item.m_nLv > Player.m_nLevel;
             large.descLabel.Text = $"{LocalizationFish.Get("_Bag_UseLv")} {item.m_nLv}";
             return large;
         }

@@ -1,8 +1,6 @@
 /// <summary>What the openers of packs have in common.</summary>
 public static class PackOffers
 {
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     /// <summary>A pack for money needs a store, and on iOS a product there. Every opener asks first, and goes on as if the pack were bought.</summary>
     public static bool IsOffered(Pack? pack) => pack != null && (pack.ForJewels || HttpPaymentCtrl.HasStore && (pack.Ios != null || !JewelOffers.IsIos));
 

@@ -32,6 +32,6 @@ public abstract partial class PackPopup
     {
         FaHuoXiTong.Instance.SetCommonText(given, fromBoard);
         RoleValueCtrl.PlayFireWork(true);
-        UserInfo.Instance.firstInGame = false;
+        User.firstInGame = false;
     }
 }

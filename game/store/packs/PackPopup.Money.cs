@@ -19,7 +19,7 @@ public abstract partial class PackPopup
         var (online, carrier, _) => online ?? carrier!,
     };
 
-    bool GoesByCarrier => BetaMode.SDKMode == eSDKMode.A_MergeOnly4 ? !UserInfo.Instance.SwitchSmsAndOnline() : bCanDanji;
+    bool GoesByCarrier => BetaMode.SDKMode == eSDKMode.A_MergeOnly4 ? !User.SwitchSmsAndOnline() : bCanDanji;
 
     static bool CanGoByCarrier(Pack pack) => pack.PrefersCarrier
         ? SinglePay.Instance.IsOnlyDanjiPay || SinglePay.Instance.IsCanDanjiPay && !SinglePay.Instance.IsUc

@@ -23,7 +23,6 @@ public abstract partial class PackPopup : StorePopup
     /// <summary>In this run. The opener's next step reads it: after a purchase the delivery goes on in its place.</summary>
     public virtual bool IsBought => false;
 
-    protected static SaveData_UserInfo Player => UserInfo.UserData;
     protected static bool IsIos => JewelOffers.IsIos;
 
     /// <summary>By which the statistics know that it was shown; empty for none.</summary>
@@ -76,7 +75,7 @@ public abstract partial class PackPopup : StorePopup
     /// <summary>Who has never paid meets the experience pack in place of one that opens by itself. The opener goes on after that.</summary>
     protected bool GivesWay(bool automatic)
     {
-        if (!UserInfo.Instance.NonePayUser(automatic))
+        if (!User.NonePayUser(automatic))
             return false;
         var instead = SingleView<ViewTiny_ExperienceGift>.Instance;
         instead.Show(GiftStatisPlace.CallBoradAutoShow, isFromCallBoard: true);
@@ -103,7 +102,7 @@ public abstract partial class PackPopup : StorePopup
         m_NowPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Now_Jewel" : "_Now_Price", $"{now:G7}");
         m_goOriginalPrice.Active = Pack.ShowsOldPrice && old > now;
         m_JewelSp.Active = Pack.ForJewels;
-        if (MaySayClaim && UserInfo.Instance.ChangeButtonState())
+        if (MaySayClaim && User.ChangeButtonState())
             SayClaim();
     }
 

@@ -104,5 +104,5 @@ public static class Packs
     /// <summary>The lucky pack of the player's level; there is none for the highest.</summary>
     public static Pack? Lucky => ByLevel<Pack?>(ViruZizo, ViruZizoTwo, null);
 
-    public static T ByLevel<T>(T beginner, T middle, T top) => UserInfo.UserData.m_nLevel switch { < MiddleBand => beginner, < TopBand => middle, _ => top };
+    public static T ByLevel<T>(T beginner, T middle, T top) => Player.m_nLevel switch { < MiddleBand => beginner, < TopBand => middle, _ => top };
 }

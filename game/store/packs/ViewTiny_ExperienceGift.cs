@@ -13,7 +13,7 @@ public class ViewTiny_ExperienceGift : PackPopup
         IsFromCallBoard = bFromCallBoard;
         CloseIfOpen<ViewTiny_ExperienceGift>();
         Withdraw();
-        UserInfo.Instance.firstInGame = false;
+        User.firstInGame = false;
     }
 
     /// <summary>Bought or run out, it is never offered again.</summary>

@@ -16,7 +16,7 @@ public class ViewTiny_FailedChest : PackPopup
     public ActionDefault? ActOut { get => actOut; set => actOut = value; }
 
     /// <summary>The server's version of a pack for jewels, if it has sent one with goods.</summary>
-    FailGiftData? Served => Pack.ForJewels && UserInfo.Instance.bHaveGiftInfo
+    FailGiftData? Served => Pack.ForJewels && User.bHaveGiftInfo
         && (Pack == Packs.Failed16 ? ActivityInfo.Instance.m_dataGift16 : ActivityInfo.Instance.m_dataGift31) is { m_listOfGiftData.Count: > 0 } served ? served : null;
 
     protected override IEnumerable<StoreBaseItem> Contents =>
@@ -35,7 +35,7 @@ public class ViewTiny_FailedChest : PackPopup
         m_bGiftBuy = true;
         IsFromCallBoard = bFromCallBoard;
         CloseIfOpen<ViewTiny_FailedChest>();
-        UserInfo.Instance.firstInGame = false;
+        User.firstInGame = false;
     }
 
     public void Open(GiftStatisPlace type, bool bAutomatic)

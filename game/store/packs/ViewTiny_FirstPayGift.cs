@@ -13,7 +13,7 @@ public class ViewTiny_FirstPayGift : StorePopup
     /// <summary>In this order, when it starts to close.</summary>
     public ActionDefault? actOut, m_actFromBoardClose;
 
-    static ref int State => ref UserInfo.UserData.m_eFirstPayState;
+    static ref int State => ref Player.m_eFirstPayState;
     static bool CanReward => State is Waits or HeldOver or TwoWait;
 
     public void Show()
@@ -64,7 +64,7 @@ public class ViewTiny_FirstPayGift : StorePopup
     static void GiveGift()
     {
         foreach (var (id, count) in bundle)
-            UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = id, m_nCount = count });
+            User.AddItem_Enhance(new GeneralProp { m_strPropID = id, m_nCount = count });
         State = State == TwoWait ? Waits : Taken;
         UserInfo.Save();
         SuccessPrompt();
@@ -82,7 +82,7 @@ public class ViewTiny_FirstPayGift : StorePopup
             box.Hide();
             if (bGotoBag)
                 PackOffers.OpenBag(BagViewItemType.Lure);
-            if (!UserInfo.Instance.m_bGiftOut || !UISceneManager.IsInGame)
+            if (!User.m_bGiftOut || !UISceneManager.IsInGame)
                 return;
             var failure = UI_InGame.Instance.m_fail;
             if (bGotoBag)
@@ -92,6 +92,6 @@ public class ViewTiny_FirstPayGift : StorePopup
         };
         box.Show();
         RoleValueCtrl.PlayFireWork(true);
-        UserInfo.Instance.firstInGame = false;
+        User.firstInGame = false;
     }
 }

@@ -17,7 +17,7 @@ public class ViewTiny_NewHandGift : PackPopup
         IsFromCallBoard = bFromCallBoard;
         CloseIfOpen<ViewTiny_NewHandGift>();
         PackOffers.RefreshSpot();
-        UserInfo.Instance.firstInGame = false;
+        User.firstInGame = false;
     }
 
     public void Show(GiftStatisPlace type, bool isFromCallBoard)

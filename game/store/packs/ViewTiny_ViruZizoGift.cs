@@ -44,7 +44,7 @@ public class ViewTiny_ViruZizoGift : PackPopup
         PackOffers.RefreshSpot();
         CloseIfOpen<ViewTiny_ViruZizoGift>();
         UserInfo.SaveNow("");
-        UserInfo.Instance.firstInGame = false;
+        User.firstInGame = false;
     }
 
     protected override void OnCreated()
@@ -66,7 +66,7 @@ public class ViewTiny_ViruZizoGift : PackPopup
         bool leadsOn = Pack != Packs.Festival && GameData.OpenViruZizoGiftTime == 1;
         base.OnClosing();
         PackOffers.RefreshSpot();
-        if (UISceneManager.IsInGame && !Player.m_bViruZizoGift && UserInfo.Instance.bCanShowSessionGift)
+        if (UISceneManager.IsInGame && !Player.m_bViruZizoGift && User.bCanShowSessionGift)
             SpecialRepairsShow();
         if (leadsOn)
             CloseCallback?.Invoke();

@@ -38,7 +38,7 @@ public static class JewelOffers
         int? carrierRow = !routes.IsCanDanjiPay || routes.IsUc ? null : BetaMode.SDKMode switch
         {
             eSDKMode.A_MergeOnly3 or eSDKMode.A_Only4 => row.m_iIdx is 1 or 2 ? row.m_iIdx : 0,
-            eSDKMode.A_MergeOne or eSDKMode.A_MergeAll or eSDKMode.A_MergeOnly4 when !UserInfo.Instance.SwitchSmsAndOnline() =>
+            eSDKMode.A_MergeOne or eSDKMode.A_MergeAll or eSDKMode.A_MergeOnly4 when !User.SwitchSmsAndOnline() =>
                 row.m_iIdx is 0 or 2 ? 2 - row.m_iIdx : null,
             _ => null,
         };

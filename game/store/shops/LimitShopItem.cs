@@ -30,7 +30,7 @@ public class LimitShopItem : Component
         m_lblItemPrice.Text = $"{data.m_iItemPrice:n0}";
         m_lblItemName.Text = sData.m_strQuanCheng;
         m_lblItemName.Colour = StoreInfo.GradeColor(sData.m_nGrade);
-        m_goLocked.Active = sData.m_nLv > UserInfo.UserData.m_nLevel;
+        m_goLocked.Active = sData.m_nLv > Player.m_nLevel;
         m_lblLevel.Text = LocalizationFish.Get("_LvShow", sData.m_nLv);
         m_btnMore.onClick = m_btnPrice.onClick = _ => Preview();
     }
@@ -65,7 +65,7 @@ public class LimitShopItem : Component
     {
         if (ViewTiny_BagFull.Stops(() => UI_Root.Run(GoToBag())))
             return;
-        if (!ItemData.GetIsCash && UserInfo.UserData.m_nGold < ItemData.m_iItemPrice)
+        if (!ItemData.GetIsCash && Player.m_nGold < ItemData.m_iItemPrice)
             UIBuyManager.Instance.ShowChargeUI(BuyType.Gold);
         else
             MsgManager.Instance.SpendMoney(Reason, ItemData.GetIsCash, ItemData.m_iItemPrice, Deliver);
@@ -80,7 +80,7 @@ public class LimitShopItem : Component
             m_strAttr = isTackle ? PropCommon.GetRandomRodOption(sData.m_nGrade, 0) : "",
             m_nCount = isTackle ? sData.m_nMaxNaiJiu : ItemData.m_iItemCnt,
         };
-        UserInfo.Instance.AddItem_Enhance(item);
+        User.AddItem_Enhance(item);
         UserInfo.SaveNow(Reason);
         EquipInfo.ResetEquipAttrSet();
         ShowInScreensBelow();

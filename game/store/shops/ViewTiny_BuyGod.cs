@@ -126,6 +126,6 @@ public class ViewTiny_BuyGod : StorePopup
     void ShowCount()
     {
         numLabel.Text = LocalizationFish.Get("_Energy_BoughtToday", Preferences.GetInt(key));
-        m_lblOwned.Text = LocalizationFish.Get("_Gold_Owned", UserInfo.UserData.m_nGold);
+        m_lblOwned.Text = LocalizationFish.Get("_Gold_Owned", Player.m_nGold);
     }
 }

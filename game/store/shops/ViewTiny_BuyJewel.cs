@@ -17,7 +17,7 @@ public class ViewTiny_BuyJewel : StorePopup
 
     /// <summary>What the channel shows to the buyer of a pack. A promotion may bring its own words.</summary>
     public static string GetProductDescription(string productId) =>
-        UserInfo.Instance.m_ListPayAc.FindLast(entry => BetaMode.SDKMode == eSDKMode.C_One && entry.name == productId && !string.IsNullOrEmpty(entry.productDescription))
+        User.m_ListPayAc.FindLast(entry => BetaMode.SDKMode == eSDKMode.C_One && entry.name == productId && !string.IsNullOrEmpty(entry.productDescription))
             ?.productDescription ?? LocalizationFish.Get(productId);
 
     protected override void OnCreated()
@@ -33,7 +33,7 @@ public class ViewTiny_BuyJewel : StorePopup
             if (index < packs.Count)
                 cell.Init(packs[index]);
         }
-        string phone = FishAdHelper.instance.needHideTelNumber || Lang.eLan != Language.Lan_Chinese ? "" : UserInfo.Instance.m_strCSTelephone;
+        string phone = FishAdHelper.instance.needHideTelNumber || Lang.eLan != Language.Lan_Chinese ? "" : User.m_strCSTelephone;
         m_lblCSPhone.Text = phone == "" ? "" : $"{LocalizationFish.Get("_ServiceTel")}  {phone}";
     }
 

@@ -15,7 +15,7 @@ public class ViewTiny_LimitShop : StorePopup
     public List<LimitShopItem> m_listNomalItem { get; } = [];
 
     /// <summary>How the table names the player's band of levels.</summary>
-    static int Band => UserInfo.UserData.m_nLevel switch
+    static int Band => Player.m_nLevel switch
     {
         < 16 => 1,
         <= 30 => 16,

@@ -42,7 +42,7 @@ public class ViewTiny_NotEnoughJewel : StorePopup
         m_lblCount.Text = $"{offer.Jewels:n0}";
         m_lblPrice.Text = offer.PriceText;
         // Some carriers want the word; the price stays beside it.
-        if (UserInfo.Instance.ChangeButtonState())
+        if (User.ChangeButtonState())
             m_lblPrice.Text = $"{LocalizationFish.Get("Daily_Get")} {m_lblPrice.Text}";
         m_btnReward.onClick = _ => JewelOffers.Buy(offer);
     }

@@ -17,8 +17,6 @@ public partial class MarkMgr : Component
 
     public bool m_bShowAquaNew { get; set; }
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     protected override void OnCreated()
     {
         Instance = this;
@@ -59,11 +57,10 @@ public partial class MarkMgr : Component
         {
             if (IsNew(mark.m_eType) is not { } isNew)
                 continue;
-            var user = UserInfo.Instance;
             if (isNew && !mark.m_bAlive)
-                user.m_iMarkNewShowCount++;
+                User.m_iMarkNewShowCount++;
             else if (!isNew && mark.m_eType is NumMarkType.Achievement or NumMarkType.HandBook)
-                user.m_iMarkNewShowCount = Math.Max(user.m_iMarkNewShowCount - 1, 0);
+                User.m_iMarkNewShowCount = Math.Max(User.m_iMarkNewShowCount - 1, 0);
             Show(mark, isNew);
         }
     }
@@ -88,7 +85,7 @@ public partial class MarkMgr : Component
     static int CalcuTreasureChestKey() => Player.m_iBoxKey_King + Player.m_iBoxKey_Silver + Player.m_iBoxKey_Copper;
 
     static bool HasCoupon(CouponType type) =>
-        GameEntryTime.IsGetNowTime && UserInfo.Instance.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
+        GameEntryTime.IsGetNowTime && User.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
 
     /// <summary>What a red badge or a key shows.</summary>
     static int Waiting(NumMarkType eType) => eType switch
@@ -108,15 +105,15 @@ public partial class MarkMgr : Component
         NumMarkType.Sign => SignBook.Waits,
         NumMarkType.Aquarium => m_bShowAquaNew,
         NumMarkType.Achievement or NumMarkType.HandBook => Waiting(type) > 0,
-        NumMarkType.Activity when UserInfo.Instance.bLinkNet => UserInfo.Instance.PayActivitysCount > 0,
-        NumMarkType.Challenge => UserInfo.Instance.HasChallengeNews(),
+        NumMarkType.Activity when User.bLinkNet => User.PayActivitysCount > 0,
+        NumMarkType.Challenge => User.HasChallengeNews(),
         _ => null,
     };
 
     static void SetMarkFuncAct(NumMarkType type, bool show)
     {
         if (type is NumMarkType.Aquarium or NumMarkType.Achievement or NumMarkType.TreasureChest or NumMarkType.HandBook)
-            UserInfo.Instance.m_iMarkNewShowCount += show ? 1 : -1;
+            User.m_iMarkNewShowCount += show ? 1 : -1;
     }
 
     void Show(MarkAttr_New mark, bool show)

@@ -14,10 +14,10 @@ static class BagBench
         var log = new FrameLog(Window.Step);
         game.Hand = log;
         game.Until(() => Session.IsPlayable);
-        var owned = UserInfo.UserData.m_listProp;
+        var owned = Player.m_listProp;
         var rods = PropCommon.m_listPropRod;
         for (int i = 0; owned.Count < Things; i++)
-            UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = rods[1 + i % (rods.Count - 1)].m_strID, m_nCount = i });
+            User.AddItem_Enhance(new GeneralProp { m_strPropID = rods[1 + i % (rods.Count - 1)].m_strID, m_nCount = i });
         game.Step(PicturesToFirstSight);
 
         double opening = Budgets.Seconds(() =>

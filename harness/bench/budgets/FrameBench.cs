@@ -12,7 +12,7 @@ static class FrameBench
         var log = new FrameLog(Window.Step);
         game.Hand = log;
         log.During("start", () => game.Until(() => Session.IsPlayable));
-        UserInfo.UserData.m_nBagSlot *= 2;
+        Player.m_nBagSlot *= 2;
         StepBench.FillEnergy();
         game.Wait(1);
         var spot = log.During("spot", () => game.Wait(WatchSeconds));

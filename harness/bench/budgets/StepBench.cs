@@ -45,7 +45,7 @@ static class StepBench
     }
 
     /// <summary>Energy that comes back is an event, and no steady state.</summary>
-    public static void FillEnergy() => UserInfo.UserData.m_nEnergy = 999;
+    public static void FillEnergy() => Player.m_nEnergy = 999;
 
     /// <summary>Works the reel for so long, and keeps the fish from the boat.</summary>
     public static void Reel(Session game, float seconds)

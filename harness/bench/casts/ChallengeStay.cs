@@ -15,7 +15,7 @@ public sealed record ChallengeStay(int Place, float Wanted, float Power, List<Ca
         for (int number = 0; number < casts; number++)
         {
             outfit.PutOn();
-            UserInfo.Instance.StateSaveChanllenge(place, FiveFishState.FishOne + number % ChallengeStage.FishCount);
+            User.StateSaveChanllenge(place, FiveFishState.FishOne + number % ChallengeStage.FishCount);
             // The fifth fish ends the visit.
             if (!TUI_WorldSphere.sm_bChallenge)
             {

@@ -13,18 +13,17 @@ public sealed record Outfit(int Pair, int Line, int Level, int Upgrade = 3)
     /// <summary>Takes the place of all that the player owns and has earned.</summary>
     public void PutOn()
     {
-        var player = UserInfo.UserData;
-        foreach (var item in player.m_listProp.FindAll(item => !PropCommon.m_arrDefaultProp.Contains(item.m_strPropID)))
-            UserInfo.Instance.DeleteItem(item.m_nPropUID);
+        foreach (var item in Player.m_listProp.FindAll(item => !PropCommon.m_arrDefaultProp.Contains(item.m_strPropID)))
+            User.DeleteItem(item.m_nPropUID);
         // Halfway, for the game refuses to save less experience than the sample player began with.
-        player.m_iExp = (GameData.GetMinExp(Level) + GameData.GetMinExp(Level + 1)) / 2;
-        player.m_nLevel = Level;
-        player.m_nEnergy = Energy;
+        Player.m_iExp = (GameData.GetMinExp(Level) + GameData.GetMinExp(Level + 1)) / 2;
+        Player.m_nLevel = Level;
+        Player.m_nEnergy = Energy;
         foreach (string id in (string[])[$"Rod_{Pair:0000}_01", $"Sr_{Pair:0000}_01", $"Line_{Line:0000}_01", "Bait_0001_01"])
         {
-            if (UserInfo.Instance.FindItem(id) == null)
-                UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = id, m_nCount = Uses, m_nUpgrade = UserInfo.IsRodOrReel(id) ? Upgrade : 0 });
-            if (UserInfo.Instance.EquipItem(UserInfo.Instance.FindItem(id)!.m_nPropUID) == null)
+            if (User.FindItem(id) == null)
+                User.AddItem_Enhance(new GeneralProp { m_strPropID = id, m_nCount = Uses, m_nUpgrade = UserInfo.IsRodOrReel(id) ? Upgrade : 0 });
+            if (User.EquipItem(User.FindItem(id)!.m_nPropUID) == null)
                 throw new InvalidOperationException($"Level {Level} is too low for {id}.");
         }
         EquipInfo.ResetEquipAttrSet();

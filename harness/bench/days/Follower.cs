@@ -66,7 +66,7 @@ public sealed class Follower(Session game, Shopper shopper, Keeper keeper)
                 shopper.TryBuy(PropCommon.TryData(quest.m_strPerformTarget));
                 break;
             case (QuestType_Item, QuestCondition_Equip):
-                if ((UserInfo.Instance.FindItem(quest.m_strPerformTarget) ?? shopper.TryBuy(PropCommon.TryData(quest.m_strPerformTarget))) is { } item)
+                if ((User.FindItem(quest.m_strPerformTarget) ?? shopper.TryBuy(PropCommon.TryData(quest.m_strPerformTarget))) is { } item)
                     shopper.Equip(item);
                 break;
             case (QuestType_Item, QuestCondition_Upgrade):
@@ -75,7 +75,7 @@ public sealed class Follower(Session game, Shopper shopper, Keeper keeper)
             case (QuestType_Aquarium, QuestCondition_Buy or QuestCondition_Extension):
                 keeper.GetRoom(newTank: quest.m_strPerformCondition == QuestCondition_Buy);
                 break;
-            case (QuestType_RareUp, _) when lures.TryGetValue(quest.m_strPerformTarget, out string? id) && UserInfo.Instance.FindItem(id) is { m_nCount: > 0 } lure:
+            case (QuestType_RareUp, _) when lures.TryGetValue(quest.m_strPerformTarget, out string? id) && User.FindItem(id) is { m_nCount: > 0 } lure:
                 shopper.Equip(lure);
                 break;
             case (QuestType_Box, var chest):

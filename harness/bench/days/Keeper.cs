@@ -14,7 +14,6 @@ public sealed class Keeper(Session game)
     /// <summary>What the kept fish would have paid at their catch.</summary>
     public static int Worth => Tanks.m_ListData.Sum(tank => tank.m_listAquaFish.Sum(fish => fish.m_iGoldFish));
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static UserAquaData Tanks => UserInfo.AquaData;
     static int FreePlaces => Places - Tanks.m_ListUser.Sum(Tanks.FishCount);
     static IEnumerable<Data_Aquarium> NewTanks => Tanks.m_ListData.Where(tank => !Tanks.IsUserInclude(tank.m_strAquaID)).Select(tank => GameData.GetAquarium(tank.m_strAquaID));

@@ -32,7 +32,6 @@ public sealed class Month
         follower = new(game, shopper, keeper);
     }
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static int Place => MapInfo.IndexOf(MapInfo.CurPlace.m_strID);
     static float Power => EquipInfo.m_fPower;
     double Today => Clock.RealTime - dayBegan;

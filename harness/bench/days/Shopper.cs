@@ -27,12 +27,11 @@ public sealed class Shopper(Session game)
     {
         get
         {
-            UserInfo.Instance.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
+            User.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
             return !(rod || line || lure || reel) && BagExtension.FreeSlots > 0;
         }
     }
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     /// <summary>The gold beyond one repair of rod and reel.</summary>
     public static int Spare => Math.Max(Player.m_nGold - pair.Sum(kind => FullRepair(Used(kind))), 0);
 
@@ -100,8 +99,8 @@ public sealed class Shopper(Session game)
         }
     }
 
-    static GeneralProp Used(PropType kind) => UserInfo.Instance.GetProp(Player.m_EquipOnEquip.UidOf(kind))!;
-    static GeneralProp Starter(PropType kind) => UserInfo.Instance.GetProp(UserInfo.StarterUID(kind))!;
+    static GeneralProp Used(PropType kind) => User.GetProp(Player.m_EquipOnEquip.UidOf(kind))!;
+    static GeneralProp Starter(PropType kind) => User.GetProp(UserInfo.StarterUID(kind))!;
     static PropData Row(GeneralProp item) => PropCommon.TryData(item.m_strPropID);
     static int FullRepair(GeneralProp item) => StoreBaseItem.Owned(item).m_nPriceGoldFix * StoreBaseItem.Owned(item).m_nMaxNaiJiu;
     static int? NextUpgrade(GeneralProp item) => UpgradePrice(Row(item), item.m_nUpgrade + 1);
@@ -191,7 +190,7 @@ public sealed class Shopper(Session game)
             .MaxBy(row => rate(row).Worth);
         // A present is used up first, unless the shop's has more stars.
         var present = rows.Where(row => row.m_nLv <= Player.m_nLevel && (best == null || row.m_nStar >= best.m_nStar))
-            .Select(row => UserInfo.Instance.FindItem(row.m_strID)).LastOrDefault(item => item is { m_nCount: > 0 } && item != Starter(kind));
+            .Select(row => User.FindItem(row.m_strID)).LastOrDefault(item => item is { m_nCount: > 0 } && item != Starter(kind));
         Equip(present ?? (best == null ? Starter(kind) : Buy(best)));
     }
 

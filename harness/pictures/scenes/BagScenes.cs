@@ -83,7 +83,7 @@ static class BagScenes
     {
         using var game = Session.Boot("rich", language: studio.Language);
         foreach (var (hours, discount) in ((string[])["9.8", "8", "5", "7"]).Index())
-            UserInfo.Instance._NewCouponData("Coupon_upgrade_0001", VemuUtil.DateToStr(Clock.Now.AddHours(3 + 20 * hours)), CouponType.Coupon_Upgrade, discount);
+            User._NewCouponData("Coupon_upgrade_0001", VemuUtil.DateToStr(Clock.Now.AddHours(3 + 20 * hours)), CouponType.Coupon_Upgrade, discount);
         game.OpenBag();
         var detail = game.OpenRow("Rod_0010_01");
         studio.Shoot("badge");

@@ -21,8 +21,8 @@ static class BonusScenes
     static void RechargeBonus(Studio studio)
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
-        UserInfo.Instance.RechargeAmount = 48;
-        UserInfo.Instance.GiftBtnState = [2, 0, 0, 0];
+        User.RechargeAmount = 48;
+        User.GiftBtnState = [2, 0, 0, 0];
         game.ShowRechargeBonus(6, 30, 68, 128);
         studio.Shoot();
     }

@@ -7,8 +7,8 @@ static class ChestScenes
     static void Chests(Studio studio)
     {
         using var game = Session.Boot("rich", language: studio.Language);
-        UserInfo.UserData.m_nBagSlot = 60;
-        UserInfo.Instance._NewCouponData("Coupon_box_0001", Tomorrow, CouponType.Coupon_Chest, "10");
+        Player.m_nBagSlot = 60;
+        User._NewCouponData("Coupon_box_0001", Tomorrow, CouponType.Coupon_Chest, "10");
         var pier = game.OpenChests();
         studio.Shoot("pier");
         game.Tap(pier.showAwardList);
@@ -52,10 +52,10 @@ static class ChestScenes
     static void Upgrade(Studio studio)
     {
         using var game = Session.Boot("rich", language: studio.Language);
-        UserInfo.Instance._NewCouponData("Coupon_upgrade_0001", Tomorrow, CouponType.Coupon_Upgrade, "8");
+        User._NewCouponData("Coupon_upgrade_0001", Tomorrow, CouponType.Coupon_Upgrade, "8");
         var rod = GiveRod();
-        UserInfo.UserData.m_nGold = 9_000_000;
-        var owned = UserInfo.Instance.GetProp(rod.m_nPropUID)!;
+        Player.m_nGold = 9_000_000;
+        var owned = User.GetProp(rod.m_nPropUID)!;
         var smith = ViewTiny_Upgrade.Instance;
         smith.ActRefresh = () =>
         {
@@ -88,7 +88,7 @@ static class ChestScenes
     static void Refit(Studio studio)
     {
         using var game = Session.Boot("rich", language: studio.Language);
-        UserInfo.Instance._NewCouponData("Coupon_refit_0001", Tomorrow, CouponType.Coupon_Refit, "8");
+        User._NewCouponData("Coupon_refit_0001", Tomorrow, CouponType.Coupon_Refit, "8");
         var refit = ViewTiny_Baptize.Instance;
         refit.m_dataProp = GiveRod();
         refit.m_delEvent = _ => refit.RefreshData(true, refit.m_dataProp);
@@ -108,7 +108,7 @@ static class ChestScenes
     static StoreBaseItem GiveRod()
     {
         var rod = new GeneralProp { m_nPropUID = 7, m_strPropID = FiveStarRod, m_nCount = 46, m_nUpgrade = 6, m_strAttr = "R_O6/DlO6/U_O6/MSO6/X_O6/" };
-        UserInfo.Instance.AddItem_Enhance(rod);
+        User.AddItem_Enhance(rod);
         return StoreBaseItem.Owned(rod);
     }
 }

@@ -6,7 +6,7 @@ static class CompeteScenes
     {
         using var game = Session.Boot("rich", language: studio.Language);
         foreach (var (index, state) in ((FiveFishState[])[FiveFishState.Reset, FiveFishState.Complete, FiveFishState.FishThree]).Index())
-            UserInfo.Instance.StateSaveChanllenge(index, state);
+            User.StateSaveChanllenge(index, state);
         game.Wait(1);
         studio.Shoot("spot");
         game.OpenChallenges();
@@ -35,9 +35,9 @@ static class CompeteScenes
     {
         using var game = Session.Boot("rich", language: studio.Language);
         for (int index = 0; index < ViewTiny_Challenge.PlacesOnPage; index++)
-            UserInfo.Instance.StateSaveChanllenge(index, index == 4 ? FiveFishState.Complete : FiveFishState.Reset);
-        UserInfo.Instance.SaveAllResetTime(0, AllResetTime.NotTime);
-        UserInfo.UserData.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate();
+            User.StateSaveChanllenge(index, index == 4 ? FiveFishState.Complete : FiveFishState.Reset);
+        User.SaveAllResetTime(0, AllResetTime.NotTime);
+        Player.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate();
         var chapters = game.OpenChallenges();
         game.OpenStage(3);
         studio.Shoot("tomorrow");
@@ -76,7 +76,7 @@ static class CompeteScenes
         game.Wait(1);
         studio.Shoot("rules");
         game.ReturnToSpot();
-        UserInfo.UserData.championshapeUsedTimes = ChampionshapesSaveDate.currentData!.times;
+        Player.championshapeUsedTimes = ChampionshapesSaveDate.currentData!.times;
         game.Tap(Session.ReelButton);
         game.Wait(1);
         studio.Shoot("buy");
@@ -86,7 +86,7 @@ static class CompeteScenes
     static void Chip(Studio studio)
     {
         using var game = Session.Boot("rich", new Edition { championshipLevel = 10 }, language: studio.Language);
-        UserInfo.UserData.championshapesIntegral = 1240;
+        Player.championshapesIntegral = 1240;
         game.OpenMap();
         game.OpenGate<ViewTiny_Chip>("_Gate_Chip");
         studio.Shoot("screen");
@@ -97,7 +97,7 @@ static class CompeteScenes
         game.TapAndSettle(ViewTiny_ChipUse.Instance.btn_sure);
         studio.Shoot("armed");
         game.TapAndSettle(button);
-        UserInfo.UserData.chipLastUseTime = ChampionshapesDate.GetDateString(Clock.Now.AddHours(-2));
+        Player.chipLastUseTime = ChampionshapesDate.GetDateString(Clock.Now.AddHours(-2));
         game.TapAndSettle(button);
         studio.Shoot("resting");
         game.ReturnToSpot();

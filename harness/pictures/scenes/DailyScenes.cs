@@ -6,7 +6,7 @@ public static class DailyScenes
     {
         using var game = Session.Boot("angler", language: studio.Language);
         game.ClosePopups();
-        UserInfo.UserData.m_iSignKeeypDay = 3;
+        Player.m_iSignKeeypDay = 3;
         game.TapAndSettle(InGameUICtrl.InGameAction.m_btnSign);
         studio.Shoot();
         game.TapAndSettle(game.Popup<ViewTiny_signIn>().m_btnSign);

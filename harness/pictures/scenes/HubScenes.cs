@@ -104,7 +104,7 @@ static class HubScenes
     static void PublishersSettings(Studio studio)
     {
         using var game = Session.Boot("rich", WithVideos.Partners(NuSdkManager.SDK_CHANNEL_ANDROID.OPPO), language: studio.Language).Settle();
-        UserInfo.Instance.m_strCSTelephone = "400 000 0000";
+        User.m_strCSTelephone = "400 000 0000";
         BuildManager.InitConfig("", "oppo", BuildManager.GetVersion(), BuildManager.GetVersionCode());
         game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnAvatar);
         studio.Shoot();

@@ -33,8 +33,8 @@ static class InterfaceScenes
         FlyIn(new GiveBagItemAnimation(), 160, "Rod_0010_01");
         ViewTiny_Common.FastType_NotChestNum();
         game.Wait(0.5f);
-        UserInfo.UserData.m_nGold += 500;
-        UserInfo.UserData.m_nJewel -= 5;
+        Player.m_nGold += 500;
+        Player.m_nJewel -= 5;
         RoleValueCtrl.PlayFireWork(true);
         game.Wait(0.4f);
         studio.Shoot();
@@ -51,7 +51,7 @@ static class InterfaceScenes
     {
         using var game = Begin(studio);
         ViewInner_CommonTop.Instance.ResetTopBar(bMain: false);
-        UserInfo.UserData.m_iBoxKey_King = 12;
+        Player.m_iBoxKey_King = 12;
         NumMarkType[] types = [NumMarkType.Sign, NumMarkType.HandBook, NumMarkType.TreasureChest, NumMarkType.Chest_King];
         foreach (var (index, type) in types.Index())
         {

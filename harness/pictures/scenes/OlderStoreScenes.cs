@@ -4,7 +4,7 @@ static class OlderStoreScenes
     [PictureScene("older-retry")]
     static void FreeRetry(Studio studio) => VideoScenes.Play(studio, Partners.Start("uc", edition => edition with { otherGames = true }), game =>
     {
-        UserInfo.Instance.ADShow.m_iShowVideoFailV2 = 1;
+        User.ADShow.m_iShowVideoFailV2 = 1;
         game.Lose("Fish_01_01_06");
         game.Wait(1);
         studio.Shoot();

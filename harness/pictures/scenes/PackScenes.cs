@@ -33,7 +33,7 @@ static class PackScenes
     static void Openers(Studio studio)
     {
         using var game = WithStore(studio);
-        UserInfo.Instance.bCanShowSessionGift = true;
+        User.bCanShowSessionGift = true;
         HttpActivityVok._instance.festivalActivity = 1;
         game.SetLevel(10);
         studio.Shoot("spot");
@@ -49,8 +49,8 @@ static class PackScenes
     static void Repair(Studio studio)
     {
         using var game = WithStore(studio);
-        UserInfo.Instance.m_ListGiftPrice.Add(new() { name = GiftPriceData.SpecialRepairsTime, price = 3 });
-        UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = Packs.SpecialRod });
+        User.m_ListGiftPrice.Add(new() { name = GiftPriceData.SpecialRepairsTime, price = 3 });
+        User.AddItem_Enhance(new GeneralProp { m_strPropID = Packs.SpecialRod });
         game.OpenBag(BagViewItemType.Rod);
         var detail = game.OpenRow(Packs.SpecialRod);
         studio.Shoot("bag");

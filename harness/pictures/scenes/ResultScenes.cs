@@ -7,7 +7,7 @@ static class ResultScenes
     static void Catch(Studio studio)
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
-        UserInfo.UserData.m_listRecord.Clear();
+        Player.m_listRecord.Clear();
         game.Land(Bluegill, Prize, () => TargetFishInfo.m_bBig = TargetFishInfo.m_bSpecial = true);
         game.Wait(0.2f);
         studio.Shoot();
@@ -30,7 +30,7 @@ static class ResultScenes
     static void CatchStrip(Studio studio)
     {
         using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
-        UserInfo.UserData.m_listRecord.Clear();
+        Player.m_listRecord.Clear();
         game.Lift("Fish_02_01_14", fish => fish.m_iFishGrade = 6, () => TargetFishInfo.m_bBoss = TargetFishInfo.m_bBig = TargetFishInfo.m_bSpecial = true);
         var cells = new List<(string, Texture)>();
         Film("", 0.1f, 0.15f, 0.15f, 0.35f, 0.6f, 1.2f);
@@ -117,7 +117,7 @@ static class ResultScenes
     static void LevelUp(Studio studio)
     {
         using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
-        MsgManager.Instance.AddExp(GameData.GetMinExp(UserInfo.UserData.m_nLevel + 1) - UserInfo.UserData.m_iExp);
+        MsgManager.Instance.AddExp(GameData.GetMinExp(Player.m_nLevel + 1) - Player.m_iExp);
         game.Until(() => SingleView<ViewTiny_LevelUp>.IsLifeOn(needRunning: true));
         game.Wait(0.5f);
         studio.Shoot();

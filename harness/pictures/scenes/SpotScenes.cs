@@ -81,7 +81,7 @@ static class SpotScenes
     static void Night(Studio studio)
     {
         using var game = Session.Boot("rich", language: studio.Language);
-        UserInfo.Instance.GetProp(UserInfo.UserData.m_EquipOnEquip.m_nBaitUID)!.m_nCount = 0;
+        User.GetProp(Player.m_EquipOnEquip.m_nBaitUID)!.m_nCount = 0;
         game.Restart(away: TimeSpan.FromMinutes(7));
         game.Wait(30);
         studio.Shoot();

@@ -7,7 +7,7 @@ static class TillScenes
     static void Jewels(Studio studio)
     {
         using var game = Boot(studio);
-        UserInfo.Instance.m_strCSTelephone = "400 000 0000";
+        User.m_strCSTelephone = "400 000 0000";
         var shop = game.OpenShop<JewelValue, ViewTiny_BuyJewel>();
         studio.Shoot();
         game.Tap(shop.m_packs[1].bgBtn);
@@ -24,7 +24,7 @@ static class TillScenes
     static void Promotion(Studio studio)
     {
         using var game = Boot(studio);
-        UserInfo.Instance.m_ListPayAc.Add(new()
+        User.m_ListPayAc.Add(new()
         {
             name = ProductCollection.Product_Jewel_0,
             price = 25,

@@ -6,9 +6,9 @@ public sealed partial class Session
     /// <summary>At once, without the gifts and pop-ups of the levels between.</summary>
     public void SetLevel(int level)
     {
-        (UserInfo.UserData.m_nLevel, UserInfo.UserData.m_iExp) = (level, GameData.GetMinExp(level));
+        (Player.m_nLevel, Player.m_iExp) = (level, GameData.GetMinExp(level));
         // The game refuses to save less experience than it has loaded.
-        typeof(UserInfo).GetField("m_iStartExp", BindingFlags.NonPublic | BindingFlags.Instance)!.SetValue(UserInfo.Instance, 0);
+        typeof(UserInfo).GetField("m_iStartExp", BindingFlags.NonPublic | BindingFlags.Instance)!.SetValue(User, 0);
         ViewInner_InGameAction.Instance.UpdateGiftState();
         Step();
     }

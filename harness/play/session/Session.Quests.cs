@@ -84,7 +84,7 @@ public sealed partial class Session
         int index = chain.FindIndex(quest => quest.Id == id);
         chain[..index].ForEach(earlier => earlier.ParamToCompleteFlag());
         chain[index].Progress = progress;
-        UserInfo.Instance.AppendFirstEnter(id);
+        User.AppendFirstEnter(id);
         RenwuSystemManager.Instance._ToCompleteList([chain[index]]);
         return chain[index];
     }

@@ -2,7 +2,7 @@
 public sealed partial class Session
 {
     /// <summary>As if the server's list had said so.</summary>
-    public static void OpenChristmas() => UserInfo.Instance.m_ListAutumnAc.Add(new() { name = AutumnActivityData.ChristmasActivities, button = true });
+    public static void OpenChristmas() => User.m_ListAutumnAc.Add(new() { name = AutumnActivityData.ChristmasActivities, button = true });
 
     /// <summary>From an ordinary spot; <see cref="GoHome"/> leads back.</summary>
     public void StartChristmas()

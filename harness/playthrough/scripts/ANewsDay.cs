@@ -28,7 +28,7 @@ public static class ANewsDay
         Expect(CallBorad_QueueAndData.CurrentBoardQueueIndex > 3);
         game.Shoot("offer");
         game.ClosePopups();
-        Expect(!UserInfo.Instance.firstInGame);
+        Expect(!User.firstInGame);
 
         var marquee = GoNoticeHttp.Instance.m_ScrollNotice;
         GoNoticeHttp.SendAllEvent("_Play_Bulletin04", EasyFish, 1, 0, 6, isTest: false);

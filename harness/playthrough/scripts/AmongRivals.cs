@@ -33,7 +33,7 @@ public static class AmongRivals
         game.ClosePopups();
         game.Until(() => Session.IsPlayable);
         game.ReturnToSpot();
-        Expect(!TUI_WorldSphere.InOtherMode && UserInfo.Instance.m_strGameTime == "");
+        Expect(!TUI_WorldSphere.InOtherMode && User.m_strGameTime == "");
     }
 
     static void FetchThePrize(Session game)

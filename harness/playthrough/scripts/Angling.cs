@@ -6,7 +6,6 @@ public static class Angling
     public const string EasyFish = "Fish_01_01_01";
     const int MostCasts = 12;
 
-    public static SaveData_UserInfo Player => UserInfo.UserData;
     public static int FishKept => UserInfo.AquaData.m_ListData.Sum(tank => tank.m_listAquaFish.Count);
 
     public static void Shoot(this Session game, string name) => game.Hand.Shoot(name);

@@ -37,7 +37,7 @@ public static class BuyingPacks
         game.Tap(thanks.m_btnAquaA);
         game.ReturnToSpot();
         Expect(Player.m_nJewel == jewels - row.PriceRatio);
-        Expect(UserInfo.Instance.FindItem(row.ItemRodId) != null);
+        Expect(User.FindItem(row.ItemRodId) != null);
     }
 
     static void ComeBack(Session game)

@@ -10,7 +10,7 @@ public static class Growing
 
     public static readonly Playthrough Script = new("growing", "trader", "id", new Act(Grow), new Act(ComeBack));
 
-    static GeneralProp Rod => UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+    static GeneralProp Rod => User.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
     static bool IsTooWeak => EquipInfo.CurrSelfDamage < TargetFishInfo.CurrMapFishData.m_RDGM;
 
     static void Grow(Session game)
@@ -122,7 +122,7 @@ public static class Growing
     {
         game.Tap(detail.m_btnUpgrade);
         var smith = game.Popup<ViewTiny_Upgrade>();
-        var rod = UserInfo.Instance.FindItem(ViewTiny_Bag.Instance.goItemCache.m_data.m_strPropID)!;
+        var rod = User.FindItem(ViewTiny_Bag.Instance.goItemCache.m_data.m_strPropID)!;
         bool done = StrikeUntil(works: false, "upgrade-fails") && StrikeUntil(works: true, "upgrade-works");
         game.CloseUpTo<ViewTiny_Bag>();
         return done;

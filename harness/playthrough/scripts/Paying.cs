@@ -10,7 +10,7 @@ public static class Paying
     public static readonly Playthrough Script = new("paying", null, "en", new Act(Buy) { EndsKilled = true }, new Act(FindTheGoods), new Act(FindNoMore))
     { Edition = "online" };
 
-    static int Jewels => UserInfo.UserData.m_nJewel;
+    static int Jewels => Player.m_nJewel;
 
     static void Buy(Session game)
     {
@@ -48,7 +48,7 @@ public static class Paying
         game.Wait(1.5f);
         game.Shoot("bag");
         game.ReturnToSpot();
-        Expect(UserInfo.Instance.FindItem(reel) != null && !icon.Node.Active);
+        Expect(User.FindItem(reel) != null && !icon.Node.Active);
     }
 
     static void FindTheGoods(Session game)

@@ -77,7 +77,7 @@ public static class RoughEdges
         Expect(cell.m_goLocked.Active && preview.m_lblNotes.Text.Contains("Needs level") && preview.m_lblBuyPrice.Text == cell.m_lblItemPrice.Text);
         game.Tap(preview.m_btnBuy);
         game.Wait(3);
-        Expect(UserInfo.Instance.FindItem(cell.ItemData.m_strItemIdx) != null);
+        Expect(User.FindItem(cell.ItemData.m_strItemIdx) != null);
         game.ReturnToSpot();
     }
 

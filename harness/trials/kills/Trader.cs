@@ -22,7 +22,7 @@ public sealed class Trader : IDisposable
     /// <summary>What the player has, and every mark that keeps him from having it twice.</summary>
     public string State => string.Join(", ",
         // A pack that is made up at the next start draws other traits for its rod.
-        partners == null ? Holdings.Now : Holdings.Now with { Wealth = Wealth.Now with { Goods = UserInfo.UserData.m_listProp.Sum(item => item.m_nCount) } },
+        partners == null ? Holdings.Now : Holdings.Now with { Wealth = Wealth.Now with { Goods = Player.m_listProp.Sum(item => item.m_nCount) } },
         $"achievements {UserInfo.AchvData.m_ListData.Count}",
         $"daily quests {RenwuSystemManager.Instance.DailyClaimed} {DailyTiers.IsClaimed(0)}",
         $"lessons {UserInfo.VeMu_TutCompleteOwarida}",
@@ -53,10 +53,9 @@ public sealed class Trader : IDisposable
         SafeFile.WaitsForDisk = waitsForDisk;
 
         // The worst that a screen can do: save in the middle of a trade, as soon as a balance moves.
-        var player = UserInfo.UserData;
-        player.OnGoldChange += _ => UserInfo.SaveNow();
-        player.OnJewelChange += _ => UserInfo.SaveNow();
-        player.OnEnergyChange += _ => UserInfo.SaveNow();
+        Player.OnGoldChange += _ => UserInfo.SaveNow();
+        Player.OnJewelChange += _ => UserInfo.SaveNow();
+        Player.OnEnergyChange += _ => UserInfo.SaveNow();
         int steps = 0;
         void Announce() => beforeStep(steps++);
         Announce();

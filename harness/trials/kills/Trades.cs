@@ -65,8 +65,7 @@ public static class Trades
 
     public static string[] Kinds { get; } = [.. trades.Keys, .. deliveries.Keys];
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-    static GeneralProp Rod => UserInfo.Instance.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
+    static GeneralProp Rod => User.GetProp(Player.m_EquipOnEquip.m_nRodUID)!;
     static List<RenwuItem> Dailies => RenwuSystemManager.Instance.GetQuestList_CurrDaily()!;
 
     /// <summary>Null for the game that a player downloads.</summary>
@@ -82,7 +81,7 @@ public static class Trades
         Player.m_listRecord[0].m_bRewardDone = false;
         Player.m_listCollectReward.Clear();
         Player.m_nBagSlot += 10;
-        UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = SpareRod, m_nCount = 5, m_strAttr = "D_O0/" });
+        User.AddItem_Enhance(new GeneralProp { m_strPropID = SpareRod, m_nCount = 5, m_strAttr = "D_O0/" });
         Monkey.GiveKeysAndCoupons();
         game.Restart();
         game.Wait(1);
@@ -171,14 +170,14 @@ public static class Trades
 
     static Component AtTheLessonsReward(Session game)
     {
-        UserInfo.Instance.SaveTutorialKBK(ViewTiny_TutComplete.Number, LessonLifeCycle.Begin);
+        User.SaveTutorialKBK(ViewTiny_TutComplete.Number, LessonLifeCycle.Begin);
         SingleView<ViewTiny_TutComplete>.Instance.ShowTutComplete();
         return game.Popup<ViewTiny_TutComplete>().m_btnSure;
     }
 
     static Component AtTheChallengePrize(Session game)
     {
-        UserInfo.Instance.StateSaveChanllenge(0, FiveFishState.Complete);
+        User.StateSaveChanllenge(0, FiveFishState.Complete);
         game.OpenChallenges();
         return game.OpenStage(0).m_btnPlaces;
     }

@@ -87,6 +87,6 @@ public sealed partial class Monkey
         if (!Contest.IsPlayed)
             return;
         Note("the contest's last seconds");
-        UserInfo.Instance.m_strGameTime = VemuUtil.DateToStr(Contest.End.AddSeconds(-dice.Next(15)));
+        User.m_strGameTime = VemuUtil.DateToStr(Contest.End.AddSeconds(-dice.Next(15)));
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class Monkey
         ("a rod near its last upgrade", "master", () => Wield("Rod_0017_01", durability: 1, upgrade: PropCommon.GetPropRod("Rod_0017_01").m_nRodMaxUpgNum - 1)),
         ("one paid draw left", "rich", () => Player.m_iKingChestNum = Player.m_iSilverChestNum = StandardTrade.OpenCounterTop - StandardTrade.OpensPerBand + 1),
         ("about to outgrow the chests", "trader", () => Player.m_iExp = GameData.GetMinExp(16) - 1),
-        ("one fish from a challenge's prize", "rich", () => UserInfo.Instance.StateSaveChanllenge(0, FiveFishState.FishFive)),
+        ("one fish from a challenge's prize", "rich", () => User.StateSaveChanllenge(0, FiveFishState.FishFive)),
         ("an evening of championships", "rich", OpenChampionships),
         (AtTheFeast, "rich", null),
         ("full tanks", "trader", () => Session.Stock(UserInfo.AquaData.m_strMainAquaID, Enumerable.Repeat("Fish_01_01_02", 12), TimeSpan.FromHours(5))),
@@ -35,12 +35,10 @@ public sealed partial class Monkey
         ("a newcomer", SamplePlayer.Newcomer, null),
     ];
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     static void SetCounts(int count, params PropType[] kinds)
     {
         foreach (var kind in kinds)
-            UserInfo.Instance.SetItemCount(Player.m_EquipOnEquip.UidOf(kind), count);
+            User.SetItemCount(Player.m_EquipOnEquip.UidOf(kind), count);
     }
 
     static void WearOut() => SetCounts(0, PropType.PT_Rod, PropType.PT_Reel);
@@ -63,14 +61,14 @@ public sealed partial class Monkey
     static void Wield(string rodId, int durability, int upgrade = 0)
     {
         var rod = new GeneralProp { m_strPropID = rodId, m_nCount = durability, m_nUpgrade = upgrade };
-        UserInfo.Instance.AddItem_Enhance(rod);
-        UserInfo.Instance.EquipItem(rod.m_nPropUID);
+        User.AddItem_Enhance(rod);
+        User.EquipItem(rod.m_nPropUID);
     }
 
     public static void FillBag(int free)
     {
         while (BagExtension.FreeSlots > free)
-            UserInfo.Instance.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0002_01", m_nCount = 5 });
+            User.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0002_01", m_nCount = 5 });
     }
 
     public static void GiveKeysAndCoupons()
@@ -79,9 +77,9 @@ public sealed partial class Monkey
         string expiry = VemuUtil.DateToStr(Clock.Now.AddHours(20));
         foreach (string discount in (string[])["5", "8", "9.8"])
         {
-            UserInfo.Instance._NewCouponData("Coupon_upgrade_0001", expiry, CouponType.Coupon_Upgrade, discount);
-            UserInfo.Instance._NewCouponData("Coupon_refit_0001", expiry, CouponType.Coupon_Refit, discount);
+            User._NewCouponData("Coupon_upgrade_0001", expiry, CouponType.Coupon_Upgrade, discount);
+            User._NewCouponData("Coupon_refit_0001", expiry, CouponType.Coupon_Refit, discount);
         }
-        UserInfo.Instance._NewCouponData(PropCommon.m_listPropCouponBox.First(row => row != null).m_strID, expiry, CouponType.Coupon_Chest, "");
+        User._NewCouponData(PropCommon.m_listPropCouponBox.First(row => row != null).m_strID, expiry, CouponType.Coupon_Chest, "");
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class Overseer
         Assert.True(core.m_goRod.ActiveInTree, "There is no rod.");
         Assert.StartsWith(PropCommon.GetPropRod(Player.m_EquipOnEquip.m_strLastRodID).m_strModel, core.m_goRod.Name);
         Assert.True(GameData.GetLevelByExp(Player.m_iExp) == Player.m_nLevel, "A level is still owed.");
-        Assert.True(UserInfo.Instance.m_strGameTime == "" && VemuUtil.bCanGoFish, "A contest's clock is left over.");
+        Assert.True(User.m_strGameTime == "" && VemuUtil.bCanGoFish, "A contest's clock is left over.");
         CheckTray(spot);
         TakeCensus();
     }

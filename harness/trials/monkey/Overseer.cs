@@ -28,8 +28,6 @@ public sealed partial class Overseer
 
     public static string Situation => $"{Session.Match}{(ViewMask.IsLock ? ", locked" : "")}{string.Concat(OpenViews().Select(view => $", {view.GetType().Name} {view.mPanel.Depth}"))}";
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
-
     public static string PathOf(Node node) => node.Parent == Stage.Root || node.Get<IView_Tiny>() != null ? node.Name : $"{PathOf(node.Parent!)}/{node.Name}";
 
     /// <summary>All that lie on the screen, covered or not.</summary>
@@ -162,7 +160,7 @@ public sealed partial class Overseer
     {
         var slots = Player.m_EquipOnEquip;
         long[] uids = [slots.m_nRodUID, slots.m_nReelUID, .. new[] { slots.m_nLineUID, slots.m_nBaitUID }.Concat(slots.DrinkUIDs).Where(uid => uid != 0)];
-        Assert.True(uids.All(UserInfo.Instance.IsExistsProp), "Something is equipped that is not in the bag.");
+        Assert.True(uids.All(User.IsExistsProp), "Something is equipped that is not in the bag.");
         Assert.True(Player.m_listProp.All(item => item.m_nCount >= 0), "A count is negative.");
     }
 

@@ -1,7 +1,7 @@
 /// <summary>What trades move: the three means of payment, and a fingerprint of all that can be had for them.</summary>
 public readonly record struct Wealth(int Gold, int Jewels, int Keys, int Goods)
 {
-    public static Wealth Now => Of(UserInfo.UserData);
+    public static Wealth Now => Of(Player);
 
     /// <param name="tanks">None: those of the running game.</param>
     public static Wealth Of(SaveData_UserInfo player, UserAquaData? tanks = null)

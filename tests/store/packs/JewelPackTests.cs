@@ -5,7 +5,6 @@ public sealed class JewelPackTests : IDisposable
 {
     readonly Session game = Session.Boot("rich");
 
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
     static IEnumerable<string> Captions => Spot.m_gridOffers.Node.AllBelow<OnclickEnhance>().Select(icon => icon.Text.Text);
 
@@ -82,7 +81,7 @@ public sealed class JewelPackTests : IDisposable
     [InlineData(45, false, 80)]
     public void The_servers_comeback_pack_counts_as_far_as_it_makes_sense(int served, bool hasGoods, int charged)
     {
-        UserInfo.Instance.bHaveGiftInfo = true;
+        User.bHaveGiftInfo = true;
         ActivityInfo.Instance.m_dataGift16 = new()
         {
             m_iNowPrice = served,
@@ -97,7 +96,7 @@ public sealed class JewelPackTests : IDisposable
     [Fact]
     public void The_servers_pack_gives_its_currencies_too_and_keeps_the_price_that_it_shows()
     {
-        UserInfo.Instance.bHaveGiftInfo = true;
+        User.bHaveGiftInfo = true;
         var served = ActivityInfo.Instance.m_dataGift16 = new() { m_iNowPrice = 45, m_listOfGiftData = [new() { m_strItemIdx = Recipes.GoldId, m_iItemCnt = 700 }] };
         var due = (Player.m_nGold + 700 + Packs.Failed16.Data.ItemGoldCount, Player.m_nJewel - 45);
         PackOffers.ShowFailed(InGamePress);
@@ -109,9 +108,8 @@ public sealed class JewelPackTests : IDisposable
     [Fact]
     public void Nothing_for_money_comes_by_itself()
     {
-        var user = UserInfo.Instance;
         bool warned = false;
-        (user.m_strGiftShowIndex, user.bCanShowSessionGift, user.ActCouponDue) = ("1234", true, () => warned = true);
+        (User.m_strGiftShowIndex, User.bCanShowSessionGift, User.ActCouponDue) = ("1234", true, () => warned = true);
         (HttpActivityVok._instance.isactivity2, TUI_WorldSphere.m_isCheapShow, Player.m_GiftCanPop_NewPlayerGift) = (1, true, false);
         game.SetLevel(10);
         TUI_WorldSphere.Instance.SpecliGiftShow(true);
@@ -127,8 +125,8 @@ public sealed class JewelPackTests : IDisposable
     [Fact]
     public void A_coupon_among_rewards_is_of_its_own_kind()
     {
-        UserInfo.Instance.AddItem_EnhanceV2(new() { m_eRewardType = RewardType.EtcItem, m_strItemId = "Coupon_refit_0001", m_iCount = 2 });
+        User.AddItem_EnhanceV2(new() { m_eRewardType = RewardType.EtcItem, m_strItemId = "Coupon_refit_0001", m_iCount = 2 });
         Assert.Equal([(CouponType.Coupon_Refit, "9.8"), (CouponType.Coupon_Refit, "9.8")],
-            UserInfo.Instance.DirtyData().Select(coupon => ((CouponType)coupon.m_iCouponType, coupon.m_strDiscountNum)));
+            User.DirtyData().Select(coupon => ((CouponType)coupon.m_iCouponType, coupon.m_strDiscountNum)));
     }
 }

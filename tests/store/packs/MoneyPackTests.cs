@@ -38,7 +38,7 @@ public class MoneyPackTests
         using var game = Session.Boot("rich", partners);
         game.ReturnToSpot();
         game.SetLevel(10);
-        UserInfo.UserData.m_nBagSlot = 99;
+        Player.m_nBagSlot = 99;
         foreach (string[] words in cases.Select(one => one.Split(' ')))
         {
             int heard = partners.HeardOf("giftUp").Length;
@@ -105,7 +105,7 @@ public class MoneyPackTests
         effects.Action_Popup_FishStrike();
         Assert.Equal((true, false), (effects.m_popupX_FishStrike.Active, effects.m_sprStrikeBoss.Node.Active));
 
-        UserInfo.UserData.m_GiftCanPop_NewPlayerGift = false;
+        Player.m_GiftCanPop_NewPlayerGift = false;
         game.LoseARareFish();
         Assert.IsType<ViewInGame_FailV2>(OpenPopups.Top);
     }

@@ -11,8 +11,6 @@ public sealed class OfferTests : IDisposable
         Player.m_nBagSlot = 99;
     }
 
-    static UserInfo User => UserInfo.Instance;
-    static SaveData_UserInfo Player => UserInfo.UserData;
     static ViewInner_InGameAction Spot => ViewInner_InGameAction.Instance;
 
     public void Dispose() => game.Dispose();
