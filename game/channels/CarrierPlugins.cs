@@ -28,14 +28,9 @@ public sealed class AndroidPaymentMmBillingPlugin() : CarrierPlugin("MmBilling",
     // Here, to give no callback ends the one before.
     public override void pay(int index, string desc, Answer? done) => base.pay(index, desc, done ?? delegate { });
 
-    // A success carries a record, of which the payer gets the trade's id.
-    protected override void OnReply(string method, int state, string message)
-    {
-        if (state != 0)
-            base.OnReply(method, state, message);
-        else if (RecordJson.Read<MmbillingPayResponse>(message) is { } paid)
-            base.OnReply(method, state, paid.tradeId ?? "");
-    }
+    // A success carries a record, of which the payer gets the trade's id. It is a success without one too.
+    protected override void OnReply(string method, int state, string message) =>
+        base.OnReply(method, state, state == 0 ? RecordJson.Read<MmbillingPayResponse>(message)?.tradeId ?? "" : message);
 }
 
 public sealed class AndroidPaymentCmBillingPlugin() : CarrierPlugin("CMBilling", ["pay", "exit", "sdk_Type", "Type"],

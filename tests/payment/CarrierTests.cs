@@ -45,6 +45,19 @@ public class CarrierTests : AtTheTill
         Assert.Equal([agreed, refused], states);
     }
 
+    [Fact]
+    public void A_carrier_that_says_paid_without_its_record_is_believed()
+    {
+        Boot(C_One, "mm");
+        int jewels = Player.m_nJewel;
+        partners.Next("activity/pay", Fault.Says("""{"method":"com.qv.fishing.android.allv3.invoke.MethodInvokerMmBilling.pay","state":0,"message":"ok"}"""));
+
+        MsgManager.Instance.Buy_Danji(Request(0, 6), null);
+        game.Wait(1.5f);
+
+        Assert.Equal(jewels + 60, Player.m_nJewel);
+    }
+
     [Theory]
     [InlineData("union", "first 0 ", 1, 0)]
     [InlineData("oppo", "first 1 second 1 ", 0, 2)]

@@ -27,7 +27,7 @@ public class DeliveryTests : IDisposable
 
             Service.DanjiFahuo(ProductCollection.BetaPrefix + id, isBuDan: true);
 
-            Assert.True(shown.Count > 0 || (level > 30 && id.Contains("Viruzizo")), id);
+            Assert.NotEmpty(shown);
             Assert.Equal(expected.OrderBy(one => one.Key), Holdings().OrderBy(one => one.Key));
         }
         game.Restart(quit: false);
@@ -148,7 +148,11 @@ public class DeliveryTests : IDisposable
         Service.SDKPayOK_WaitServiceOK();
         Assert.Equal(5, game.Until(() => OpenPopups.Top is ViewTiny_Common), 0.2f);
 
-        Service.DanjiFahuo(ProductCollection.Product_Jewel_2, isBuDan: true);
+        using (ViewMask.Hold())
+        {
+            Service.DanjiFahuo(ProductCollection.Product_Jewel_2, isBuDan: true);
+            Assert.True(ViewMask.IsLock);
+        }
 
         game.Until(() => OpenPopups.Top == null);
     }

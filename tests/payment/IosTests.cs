@@ -105,6 +105,25 @@ public class IosTests : AtTheTill
         Assert.Equal(["encoding", "begin", "givefailed", "finishTranscation"], Steps);
     }
 
+    [Theory]
+    [InlineData(Road.Receipt, "well", 60), InlineData(Road.Receipt, "afterrestart", 60)]
+    [InlineData(Road.Transaction, "well", 18), InlineData(Road.Transaction, "afterrestart", 18)]
+    public void A_receipt_names_no_price_and_still_counts_for_the_recharge_bonus(Road road, string answer, float yuan)
+    {
+        Open(road);
+        partners.Next(PayCall, Fault.Read(answer)!);
+        partners.AfterStartSeconds = StartSeconds;
+        Buy();
+        game.Wait(0.5f);
+        if (answer == "afterrestart")
+            game.Restart(quit: false);
+
+        UserInfo.IsFullGiftActivity = true;
+        game.Until(() => Deliveries == 1);
+
+        Assert.Equal(yuan, UserInfo.Instance.RechargeAmount);
+    }
+
     [Fact]
     public void Messages_without_sense_start_no_check()
     {

@@ -276,17 +276,49 @@ public class MoneyTests : AtTheTill
     }
 
     [Fact]
-    public void Goods_that_come_in_a_fight_are_given_at_once_and_told_of_afterwards()
+    public void Goods_that_come_in_a_fight_take_no_press_from_the_player_and_are_told_of_afterwards()
     {
         Open(Road.Online);
+        partners.Next(PayCall, Fault.Silent);
+        Buy();
+        game.Wait(3);
+        game.ClosePopups();
         game.Hook();
 
-        Till.Success(new() { orderId = "1", productId = ProductCollection.Product_Jewel_3 }, isLocal: false, isBuDan: false);
+        Till._SDkCallBack(PayInfo.Paid, OrderId);
+        Assert.Equal((1, false), (Deliveries, ViewMask.IsLock));
         game.Step(30);
-        Assert.Equal((1, null), (Deliveries, OpenPopups.Top));
+        Assert.Null(OpenPopups.Top);
         game.Fight();
 
         game.Until(() => OpenPopups.Top is ViewTiny_CDKShow);
+    }
+
+    [Theory]
+    [InlineData("silent"), InlineData("refuse")]
+    public void A_pack_holds_what_it_showed_also_when_its_sale_or_the_buyers_level_has_ended_before_the_answer(string answer)
+    {
+        const string Bait = "Bait_0009_01";
+        Open(Road.Online);
+        Player.m_nLevel = 15;
+        NetConfig.Instance.ListGiftStoreInfo = [Session.ServerPack("NetConfig_short", "a", 1, 6, forMoney: true, Bait)];
+        var lucky = ProductCollection.Contents(ProductKind.ViruZizo);
+        string[] goods = [Bait, .. lucky.Select(line => line.m_strItemId).Where(id => id.StartsWith("Bait"))];
+        Assert.All(goods, id => Assert.Null(UserInfo.Instance.FindItem(id)));
+        foreach (string product in (string[])["NetConfig_short", ProductCollection.Product_Gift_ViruZizo])
+        {
+            partners.Next(PayCall, Fault.Read(answer)!);
+            Till.Pay(new() { m_strProductId = product, m_iBuyRMB = 6 }, "");
+            game.Wait(4);
+            if (answer == "refuse")
+                Book.Charge(OrderId, 600);
+        }
+        Player.m_nLevel = 31;
+        UserInfo.SaveNow();
+        Kill();
+
+        Assert.All(goods, id => Assert.NotNull(UserInfo.Instance.FindItem(id)));
+        Assert.Empty(Ledger.Open.promises);
     }
 
     string OrderId => (string)partners.HeardOf(PayCall)[^1].Args[3]!;

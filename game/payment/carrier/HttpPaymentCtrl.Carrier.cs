@@ -13,7 +13,7 @@ public sealed partial class HttpPaymentCtrl
             return;
         if (BuildManager.IsEditor())
         {
-            FaHuoXiTong.Instance.DanjiFahuo(tPayMsg.m_strProductId, false);
+            FaHuoXiTong.Instance.DanjiFahuo(tPayMsg.m_strProductId, false, OrderOf(tPayMsg));
             return;
         }
         ViewMask.LockSecond(StepLock);
@@ -50,10 +50,13 @@ public sealed partial class HttpPaymentCtrl
             Ledger.Open.sms.Remove(bought);
             if (state != PayInfo.Paid)
                 return;
-            FaHuoXiTong.Instance.DanjiFahuo(bought.m_strProductId, false);
+            FaHuoXiTong.Instance.DanjiFahuo(bought.m_strProductId, false, OrderOf(bought));
             AddLocalDanjiList("", bought, (int)SDK.Instace.EPayTypeSanWang);
         });
     }
+
+    /// <summary>Without an id.</summary>
+    static HttpOrderInfo OrderOf(TPayMsg tPayMsg) => HttpOrderInfo.Of(ProductCollection.ParsePayAttr(tPayMsg));
 
     public void AwaitEarlierSms() => SDK.Instace.Carrier?.AwaitPay((state, _) => OnceLoaded(() => EndSms(state)));
 
@@ -82,12 +85,12 @@ public sealed partial class HttpPaymentCtrl
         if (order.strOrderId == "")
             MsgManager.Instance.Buy_Danji(tPayMsg, null);
         else
-            GoPay(Ledger.Save() && QueryOrderCtrl.AddOrderData(order) ? order : null);
+            GoPay(QueryOrderCtrl.AddOrderData(order) ? order : null);
     }
 
     void _SDKCallBackDanji(int state, PayAttr charged)
     {
-        ViewMask.LockSecond(StepLock);
+        LockAtEase();
         TellIfRefused(state);
         var order = HttpOrderInfo.Of(charged);
         if (state != PayInfo.Paid)

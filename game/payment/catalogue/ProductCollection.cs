@@ -5,8 +5,6 @@ public static partial class ProductCollection
     public const string BetaPrefix = "test_";
     public const int FenInAYuan = 100;
 
-    static int Level => Player.m_nLevel;
-
     public static PayAttr ParsePayAttr(TPayMsg request)
     {
         string prefix = BetaMode.IsBeta ? BetaPrefix : "";
@@ -44,21 +42,30 @@ public static partial class ProductCollection
         return codes.LastOrDefault(code => !string.IsNullOrEmpty(code), "");
     }
 
-    /// <summary>Asked before money is taken, and again before an order counts as delivered.</summary>
-    public static bool CanDeliver(string productId) => KindOf(productId) is not (ProductKind.None or ProductKind.Server) || ServerGift(productId) != null;
+    /// <summary>Whether there is anything to give. Asked before money is taken, and again before an order counts as delivered.</summary>
+    public static bool CanDeliver(string productId, Promise promise) =>
+        KindOf(productId) is var kind && (kind == ProductKind.Jewels || Contents(kind, promise).Count > 0);
+
+    /// <inheritdoc cref="CanDeliver(string, Promise)"/>
+    public static bool CanDeliver(string productId) => CanDeliver(productId, Promise.Of(productId));
 
     /// <summary>What a gift pack holds for this player, to show it. It changes nothing.</summary>
     public static List<RewardItem> Contents(string productId) => Contents(KindOf(productId));
 
     /// <inheritdoc cref="Contents(string)"/>
-    public static List<RewardItem> Contents(ProductKind kind) => BetaMode.SDKMode == eSDKMode.C_IOS ? Recipes.OnIos(kind, Level) : Recipes.Of(kind, Level);
+    public static List<RewardItem> Contents(ProductKind kind) => Contents(kind, new Promise { level = Player.m_nLevel });
+
+    static List<RewardItem> Contents(ProductKind kind, Promise promise) =>
+        kind == ProductKind.Server ? promise.goods
+        : BetaMode.SDKMode == eSDKMode.C_IOS ? Recipes.OnIos(kind, promise.level)
+        : Recipes.Of(kind, promise.level);
 
     /// <summary>The goods of a product, once for each delivery: this also evolves tackle, uses up marks and counts the purchase.</summary>
     /// <param name="exchanges">What the pop-up of a jewel pack shows.</param>
-    public static void ParsePaymentInfo(string productId, out List<exchangeitem> exchanges, out List<RewardItem> rewards)
+    public static void ParsePaymentInfo(string productId, Promise promise, out List<exchangeitem> exchanges, out List<RewardItem> rewards)
     {
         var kind = KindOf(productId);
-        (exchanges, rewards) = kind == ProductKind.Jewels ? JewelLines(GetAddCount(RowOf(productId))) : ([], GiftLines(productId, kind));
+        (exchanges, rewards) = kind == ProductKind.Jewels ? JewelLines(GetAddCount(RowOf(productId))) : ([], GiftLines(productId, promise));
         if (kind == ProductKind.Jewels && productId == Product_Jewel_3)
             UserInfo._LoadDoublePay(AllJewelSign.DoubleSign_60, false, true);
     }
@@ -66,8 +73,14 @@ public static partial class ProductCollection
     public static (List<exchangeitem>, List<RewardItem>) JewelLines(int count) => ([new() { id = Recipes.JewelId, total = count }], [Recipes.Jewels(count)]);
 
     /// <inheritdoc cref="ParsePaymentInfo"/>
-    public static List<RewardItem> GiftLines(string productId, ProductKind kind) =>
-        kind == ProductKind.Server ? ServerGiftLines(productId) : Recipes.Evolves(kind, Level) ? Evolved(Contents(kind)) : Contents(kind);
+    public static List<RewardItem> GiftLines(string productId, Promise promise)
+    {
+        var kind = KindOf(productId);
+        if (kind == ProductKind.Server)
+            CountServerGift(productId);
+        var lines = Contents(kind, promise);
+        return Recipes.Evolves(kind, promise.level) ? Evolved(lines) : lines;
+    }
 
     /// <summary>Without the rod and the reel into which the player's special ones have now been turned.</summary>
     public static List<RewardItem> Evolved(List<RewardItem> lines)
@@ -81,16 +94,15 @@ public static partial class ProductCollection
         return lines;
     }
 
-    static StoreGiftInfo? ServerGift(string productId) => NetConfig.Instance.ListGiftStoreInfo.Find(gift => gift.ProductId == productId);
+    /// <summary>Null when the server does not list it now.</summary>
+    public static StoreGiftInfo? ServerGift(string productId) => NetConfig.Instance.ListGiftStoreInfo.Find(gift => gift.ProductId == productId);
 
-    static List<RewardItem> ServerGiftLines(string productId)
+    static void CountServerGift(string productId)
     {
-        if (ServerGift(productId) is not { } gift)
-            return [];
-        if (gift.IsBuyCountLimit != 0)
+        var gift = ServerGift(productId);
+        if (gift is { IsBuyCountLimit: not 0 })
             gift.BuyCount++;
-        GoUtil.Evt(productId + (gift.IsRMB != 0 ? ":Buy:Money" : ":Buy:Jewel"), "1");
-        return gift.ListPropReward;
+        GoUtil.Evt(productId + (gift is { IsRMB: 0 } ? ":Buy:Jewel" : ":Buy:Money"), "1");
     }
 
     /// <summary>The row of a jewel pack. Where no carrier bills, two of its packs stand for their online twins.</summary>

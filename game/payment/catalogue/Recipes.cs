@@ -9,19 +9,17 @@ public static class Recipes
 
     delegate RewardItem Part(GiftData row);
 
-    /// <summary>For a player of that level; empty where there is nothing for him.</summary>
+    /// <summary>For a player of that level.</summary>
     public static List<RewardItem> Of(ProductKind kind, int level) => kind switch
     {
         JewelGift => [Jewels(JewelGiftCount)],
         Super => From(60, Rod, Line, Lure, row => Item(row.SweetTwoId, row.ItemKeyCount)),
         NewHand => Beginner(18, LuckyDrink),
         Experience => From(3, Rod, Reel, row => Currency(RewardType.gold, row.ItemGoldId, row.ItemGoldCount), Sweet1, Lure, Key),
-        ViruZizo or ViruZizoTwo => level switch
-        {
-            <= LastOfFirstBand => Evolving(33),
-            <= LastOfSecondBand => From(34, Rod, Reel, Line, Sweet1, Sweet2, Lure, Key, row => Item(row.ItemGoldId, row.ItemGoldCount)),
-            _ => [],
-        },
+        // Nobody is offered the second above its band, but a gift code or a late payment may still ask for it there.
+        ViruZizo or ViruZizoTwo => level <= LastOfFirstBand
+            ? Evolving(33)
+            : From(34, Rod, Reel, Line, Sweet1, Sweet2, Lure, Key, row => Item(row.ItemGoldId, row.ItemGoldCount)),
         Festival => Evolving(35),
         Repair => From(22, Line, Lure, Key, Sweet1, Sweet2),
         Cheap => From(15, Reel, Line, Lure, Gold, Key),

@@ -70,7 +70,6 @@ public sealed partial class FaHuoXiTong
     public void CloseWaitService()
     {
         StopRoutine(waitService);
-        ViewMask.LockCircle(false);
         if (_viewWaitService != null)
             _viewWaitService.Hide();
     }
@@ -202,7 +201,6 @@ public sealed partial class FaHuoXiTong
     Steps _WaitService()
     {
         yield return Seconds(WaitNoticeSeconds);
-        ViewMask.LockCircle(false);
         _viewWaitService = ViewTiny_Common.InstantiateSimple("_Pay_SucWaitGive");
         _viewWaitService.Btn1Text("_IGotIt");
     }

@@ -26,11 +26,26 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
         ProductCollection.InitOnline(ProductCollection.OnlineIds);
     }
 
-    /// <summary>Delivers at once. <see cref="HttpPaymentCtrl.bFahuoSuccess"/> tells whether it could.</summary>
-    /// <param name="order">Where there is one: it knows the price and the jewels that the shop has shown, also after a restart.</param>
-    public void DanjiFahuo(string productId, bool isBuDan, HttpOrderInfo? order = null) => Deliver(productId, isBuDan, paid: true, order);
+    /// <summary>Delivers at once.</summary>
+    /// <param name="order">It knows the price and what the shop has shown, also after a restart. None only in a trial.</param>
+    /// <returns>Whether it could.</returns>
+    public bool DanjiFahuo(string productId, bool isBuDan, HttpOrderInfo? order = null) => Deliver(productId, isBuDan, paid: true, order);
 
-    /// <summary>The same as a routine, which ends in its first step.</summary>
+    /// <summary>Delivers an order, and marks it in the same save.</summary>
+    /// <inheritdoc cref="DanjiFahuo"/>
+    public bool DeliverMarked(HttpOrderInfo order, bool isBuDan)
+    {
+        bool given = false;
+        Ledger.AsOne(() =>
+        {
+            given = DanjiFahuo(order.productId, isBuDan, order);
+            if (given)
+                Ledger.MarkDelivered(order.orderId);
+        });
+        return given;
+    }
+
+    /// <summary>Delivers as a routine, which ends in its first step.</summary>
     /// <param name="paid">False for the pack of a gift code: it counts as no payment.</param>
     public Steps GivePayResult(string productId, string? orderId = null, bool isBuDan = false, bool paid = true)
     {
@@ -54,19 +69,20 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
     public static bool CanGive(exchangeitem line) => line is { id: var id, total: > 0 }
         && (IsChestKey(id) || GameData.IsExp(id) || GameData.IsEnergy(id) || GameData.IsGold(id) || GameData.IsCash(id) || IsTackle(id));
 
-    void Deliver(string productId, bool isBuDan, bool paid, HttpOrderInfo? order)
+    bool Deliver(string productId, bool isBuDan, bool paid, HttpOrderInfo? order)
     {
         string id = ProductCollection.WithoutPrefix(productId);
-        ViewMask.Lock(false);
+        var promise = Ledger.Open.promises.GetValueOrDefault(order?.orderId ?? "") ?? Promise.Of(id);
         CloseWaitService();
-        if (!ProductCollection.CanDeliver(id))
+        HttpPaymentCtrl.bFahuoSuccess = false;
+        if (!ProductCollection.CanDeliver(id, promise))
         {
             Journal.Write("发货 . productId wei kong" + id, Severity.Warning);
-            return;
+            return false;
         }
         Ledger.AsOne(() =>
         {
-            var parcel = Pack(id, isBuDan, order?.addCash ?? 0);
+            var parcel = Pack(id, isBuDan, promise, order?.addCash ?? 0);
             // The goods go first: no screen that fails can keep them back.
             S_Reward.Judge(parcel.Goods);
             HttpPaymentCtrl.bFahuoSuccess = true;
@@ -75,16 +91,17 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
         });
         if (DebugSwitch.PayLog)
             Journal.Write("发货. productId:" + id);
+        return HttpPaymentCtrl.bFahuoSuccess;
     }
 
-    static Parcel Pack(string id, bool isLate, int promisedJewels)
+    static Parcel Pack(string id, bool isLate, Promise promise, int promisedJewels)
     {
         List<exchangeitem> exchanges;
         List<RewardItem> goods;
         if (BetaMode.SDKMode == eSDKMode.C_IOS)
-            AppleTrade.ParsePaymentInfo_Ios(id, out exchanges, out goods);
+            AppleTrade.ParsePaymentInfo_Ios(id, promise, out exchanges, out goods);
         else
-            ProductCollection.ParsePaymentInfo(id, out exchanges, out goods);
+            ProductCollection.ParsePaymentInfo(id, promise, out exchanges, out goods);
         // A promotion may have ended, or not be known again, since the pack was paid for.
         if (exchanges is [var jewels] && jewels.total < promisedJewels)
             goods = [Recipes.Jewels(promisedJewels)];

@@ -12,12 +12,11 @@ public sealed partial class AppleTrade
     static int Level => Player.m_nLevel;
 
     /// <inheritdoc cref="ProductCollection.ParsePaymentInfo"/>
-    public static void ParsePaymentInfo_Ios(string productId, out List<exchangeitem> exchanges, out List<RewardItem> rewards)
+    public static void ParsePaymentInfo_Ios(string productId, Promise promise, out List<exchangeitem> exchanges, out List<RewardItem> rewards)
     {
-        var kind = ProductCollection.KindOf(productId);
-        if (kind != ProductKind.Jewels)
+        if (ProductCollection.KindOf(productId) != ProductKind.Jewels)
         {
-            (exchanges, rewards) = ([], ProductCollection.GiftLines(productId, kind));
+            (exchanges, rewards) = ([], ProductCollection.GiftLines(productId, promise));
             return;
         }
         var row = ProductCollection.RowOf(productId);

@@ -1,10 +1,10 @@
 /// <summary>Buys a product of the iOS store by its store id, and takes the store's answers.</summary>
 public sealed class IOSSDK : Component
 {
-    /// <summary>Buys one of the game's products, if the store has it.</summary>
-    public static void Buy(string productId)
+    /// <summary>Buys one of the game's products, if the store has it. Its receipt finds the price where the request has noted it.</summary>
+    public static void Buy(TPayMsg tPayMsg)
     {
-        if (GameData._dicBillingPointData_Ios.GetValueOrDefault(productId)?._productId_ios is { Length: > 0 } storeId)
+        if (GameData._dicBillingPointData_Ios.GetValueOrDefault(tPayMsg.m_strProductId)?._productId_ios is { Length: > 0 } storeId)
             iOSPay(storeId);
     }
 

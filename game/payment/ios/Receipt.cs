@@ -9,6 +9,8 @@ using System.Text.Json.Serialization;
 public class Receipt
 {
     public string data = "", storeProductId = "";
+    /// <summary>In fen; the store itself names none. 0 in the receipts of older saves.</summary>
+    public int price;
     /// <summary>The store holds its transaction open and brings it up again by itself.</summary>
     public bool inTransaction;
 
@@ -30,8 +32,12 @@ public class Receipt
     /// <returns>It has been sent before, and no answer has settled it.</returns>
     public bool Keep()
     {
-        if (IsKept)
+        string product = ProductOf(storeProductId);
+        var earlier = Kept.Find(other => other.data == data);
+        price = earlier is { price: > 0 } ? earlier.price : (int)MathF.Round(PriceOf(product) * ProductCollection.FenInAYuan);
+        if (earlier != null)
             return true;
+        Ledger.Open.promises[Mark] = Promise.Of(product);
         Kept.Add(this);
         Ledger.Save();
         return false;
@@ -41,21 +47,26 @@ public class Receipt
     /// <returns>Its goods are on the disk.</returns>
     public bool Deliver() => Ledger.AsOne(() =>
     {
-        if (!Ledger.IsDelivered(Mark))
-        {
-            HttpPaymentCtrl.bFahuoSuccess = false;
-            PreStart.GoCoroutine(FaHuoXiTong.Instance.GivePayResult_Ios(ProductOf(storeProductId)));
-            if (!HttpPaymentCtrl.bFahuoSuccess)
-                return;
-            Ledger.MarkDelivered(Mark);
-        }
-        Drop();
+        if (Ledger.IsDelivered(Mark) || FaHuoXiTong.Instance.DeliverMarked(new() { orderId = Mark, productId = ProductOf(storeProductId), price = price }, isBuDan: false))
+            Drop();
     }) && Ledger.IsDelivered(Mark);
+
+    /// <summary>In yuan: what was asked in this run, or else the list price.</summary>
+    static float PriceOf(string productId)
+    {
+        if (TPayMsg.TryRmb(productId) is > 0 and var asked)
+            return asked;
+        if (AppleProducts.CheckProductId(productId))
+            return ProductCollection.RowOf(productId).m_iRMB;
+        Pack[] packs = [Packs.NewHand, Packs.Experience, Packs.ViruZizo, Packs.Tyrant, Packs.Failed1];
+        return packs.FirstOrDefault(pack => pack.Ios!.Product() == productId)?.Price ?? 0;
+    }
 
     /// <inheritdoc cref="Ledger.Save"/>
     public bool Drop()
     {
         Kept.RemoveAll(other => other.data == data);
+        Ledger.Open.promises.Remove(Mark);
         return Ledger.Save();
     }
 }

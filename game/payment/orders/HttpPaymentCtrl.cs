@@ -8,7 +8,7 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
     /// <summary>Sources of money, as the analytics service numbers them.</summary>
     const int OtherSource = 1, OneChannelSource = 2;
 
-    /// <summary>Set by a delivery that has given its goods.</summary>
+    /// <summary>Whether the last delivery has given its goods.</summary>
     public static bool bFahuoSuccess;
 
     /// <summary>Takes an order to the store. Each purchase sets its own.</summary>
@@ -69,7 +69,7 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
     /// <summary>The store's answer. Its no is not final: the payment server may know better.</summary>
     public void _SDkCallBack(int state, string orderId)
     {
-        ViewMask.LockSecond(StepLock);
+        LockAtEase();
         TellIfRefused(state);
         if (state == PayInfo.Paid)
             _SuccessPay_SDKLocal(orderId);
@@ -125,6 +125,13 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
         return !possible;
     }
 
+    /// <summary>An answer may come in the middle of a fight, where the player needs his hands.</summary>
+    static void LockAtEase()
+    {
+        if (FaHuoXiTong.IsAtEase)
+            ViewMask.LockSecond(StepLock);
+    }
+
     /// <summary>Who has cancelled knows it.</summary>
     static void TellIfRefused(int state)
     {
@@ -142,16 +149,10 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
                 QueryOrderCtrl.DelOrderData(order);
             return false;
         }
-        bFahuoSuccess = false;
-        bool saved = Ledger.AsOne(() =>
-        {
-            FaHuoXiTong.Instance.DanjiFahuo(order.productId, isBuDan, order);
-            if (bFahuoSuccess)
-                Ledger.MarkDelivered(order.orderId);
-        });
-        if (saved && bFahuoSuccess)
+        bool isDone = FaHuoXiTong.Instance.DeliverMarked(order, isBuDan) && !UserInfo.LastSaveFailed;
+        if (isDone)
             QueryOrderCtrl.DelOrderData(order);
-        return saved && bFahuoSuccess;
+        return isDone;
     }
 
     static void EndGiftStatis(string orderId, string productId, int step)
@@ -187,7 +188,13 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
 
     static void SetAside(HttpOrderInfo failed)
     {
-        Ledger.Open.refused = [.. Ledger.Open.refused.TakeLast(MostRefused - 1), failed];
+        var refused = Ledger.Open.refused;
+        refused.Add(failed);
+        if (refused.Count > MostRefused)
+        {
+            Ledger.Open.promises.Remove(refused[0].orderId);
+            refused.RemoveAt(0);
+        }
         if (Ledger.Save())
             QueryOrderCtrl.DelOrderData(failed);
     }

@@ -26,6 +26,8 @@ public static class Ledger
         public List<TPayMsg> sms = [];
         /// <summary>The newest orders that the store has called failed. The payment server may still list one as paid, and knows only its id.</summary>
         public List<HttpOrderInfo> refused = [];
+        /// <summary>By order id, for each that is with a store or among the refused. The orders of older saves have none.</summary>
+        public Dictionary<string, Promise> promises = [];
         /// <summary>See <see cref="Winnings"/>.</summary>
         public List<exchangeitem> winnings = [];
     }
@@ -81,7 +83,11 @@ public static class Ledger
     /// <summary>Delivered, and on the disk too. Until then an order must stay open everywhere, for the next start to make it up.</summary>
     public static bool IsSettled(string orderId) => IsDelivered(orderId) && (!UserInfo.LastSaveFailed || Save());
 
-    public static void MarkDelivered(string orderId) => Orders.listEnd.Add(new() { end = true, order = orderId });
+    public static void MarkDelivered(string orderId)
+    {
+        Orders.listEnd.Add(new() { end = true, order = orderId });
+        Open.promises.Remove(orderId);
+    }
 
     /// <summary>The first id of the pool, which leaves it; empty when there is none.</summary>
     public static string TakeId()

@@ -15,7 +15,14 @@ public sealed class QueryOrderCtrl : Component
     public static QueryOrderCtrl GetInstance() => m_instance;
 
     /// <returns>False when the disk has refused.</returns>
-    public static bool AddOrderData(PayAttr order) => PersistentManager.SaveContent(HttpOrderInfo.Of(order).ToLine());
+    public static bool AddOrderData(PayAttr order)
+    {
+        Ledger.Open.promises[order.strOrderId] = Promise.Of(order.strProductId);
+        if (Ledger.Save() && PersistentManager.SaveContent(HttpOrderInfo.Of(order).ToLine()))
+            return true;
+        Ledger.Open.promises.Remove(order.strOrderId);
+        return false;
+    }
 
     public static void DelOrderData(HttpOrderInfo order) => PersistentManager.DelContent(order.ToLine());
 

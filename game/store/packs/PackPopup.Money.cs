@@ -51,7 +51,7 @@ public abstract partial class PackPopup
         if (BuildManager.OnPlatform() != PlayPlatform.IOS)
             return;
         if (Pack.ByIosTable)
-            IOSSDK.Buy(order.m_strProductId);
+            IOSSDK.Buy(order);
         else
             SingleIOSPlugin.ApplePay_Gift(order);
     }

@@ -28,7 +28,7 @@ public static class JewelOffers
         else if (!IsIos)
             HttpPaymentCtrl.Instance.Pay(RequestFor(offer), "");
         else if (BuildManager.OnPlatform() == PlayPlatform.IOS)
-            IOSSDK.Buy(pack.m_strId);
+            IOSSDK.Buy(RequestFor(pack));
     }
 
     /// <summary>Builds with a carrier sell the carrier's packs in place of some or all of the online ones.</summary>

@@ -1,0 +1,17 @@
+/// <summary>
+/// What the buyer of a pack is to have, however late his payment is confirmed: by then he may have risen a level,
+/// or the server have ended the sale.
+/// </summary>
+public sealed class Promise
+{
+    public int level;
+    /// <summary>The lines of a pack of the server's gift store, which stand nowhere else.</summary>
+    public List<RewardItem> goods = [];
+
+    /// <summary>For who pays now.</summary>
+    public static Promise Of(string productId) => new()
+    {
+        level = Player.m_nLevel,
+        goods = ProductCollection.ServerGift(ProductCollection.WithoutPrefix(productId))?.ListPropReward ?? [],
+    };
+}
