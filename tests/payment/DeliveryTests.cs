@@ -82,6 +82,17 @@ public class DeliveryTests : IDisposable
     }
 
     [Fact]
+    public void No_money_is_taken_for_jewels_that_the_purse_cannot_hold()
+    {
+        Player.m_nJewel = int.MaxValue - 59;
+
+        game.Tap(game.OpenShop<JewelValue, ViewTiny_BuyJewel>().m_packs[0].bgBtn);
+
+        Assert.Equal(LocalizationFish.Get("_BuyFail"), game.Notice());
+        Assert.Empty(Ledger.Orders.listEnd);
+    }
+
+    [Fact]
     public void The_dialog_equips_the_new_tackle_also_twice_or_opens_the_bag()
     {
         var goods = ProductCollection.Contents(ProductKind.NewHand);

@@ -108,20 +108,20 @@ public class IosTests : AtTheTill
     [Theory]
     [InlineData(Road.Receipt, "well", 60), InlineData(Road.Receipt, "afterrestart", 60)]
     [InlineData(Road.Transaction, "well", 18), InlineData(Road.Transaction, "afterrestart", 18)]
-    public void A_receipt_names_no_price_and_still_counts_for_the_recharge_bonus(Road road, string answer, float yuan)
+    public void A_receipt_names_no_price_and_the_payment_is_still_counted_in_full(Road road, string answer, int yuan)
     {
         Open(road);
-        partners.Next(PayCall, Fault.Read(answer)!);
-        partners.AfterStartSeconds = StartSeconds;
-        Buy();
-        game.Wait(0.5f);
-        if (answer == "afterrestart")
-            game.Restart(quit: false);
-
         UserInfo.IsFullGiftActivity = true;
-        game.Until(() => Deliveries == 1);
+        partners.Next(PayCall, Fault.Read(answer)!);
 
-        Assert.Equal(yuan, UserInfo.Instance.RechargeAmount);
+        Buy();
+        game.Wait(5);
+        if (answer == "well")
+            Assert.Equal(yuan, UserInfo.Instance.RechargeAmount);
+        else
+            Kill();
+
+        Assert.Contains($"\"RMB\":{yuan}}}", Assert.Single(partners.HeardOf("dataCollect/pay")).Text);
     }
 
     [Fact]

@@ -25,10 +25,13 @@ public static class JewelOffers
             Journal.Write("解析计费idx错误.", Severity.Error);
             ViewTiny_Common.InstantiateSimple("_PayError_Request");
         }
+        // What the purse cannot hold would be paid for and lost.
+        else if (offer.Jewels > int.MaxValue - LocalMsg.Jewel)
+            ViewTiny_Common.InstantiateSimple("_BuyFail");
         else if (!IsIos)
             HttpPaymentCtrl.Instance.Pay(RequestFor(offer), "");
         else if (BuildManager.OnPlatform() == PlayPlatform.IOS)
-            IOSSDK.Buy(RequestFor(pack));
+            IOSSDK.Buy(RequestFor(offer));
     }
 
     /// <summary>Builds with a carrier sell the carrier's packs in place of some or all of the online ones.</summary>
