@@ -80,11 +80,11 @@ public partial class ViewInGame_Success
         m_btnSell.Node.Active = m_btnPutInAqua.Node.Active = choice;
         m_btnPutInAqua.isEnabled = IsFish;
         m_goGrowth.Active = choice && IsFish;
-        ShowWorthWhenGrown();
+        SetAquaGrowthInfo();
     }
 
     /// <summary>What the aquarium will pay: for the finer fish that is jewels.</summary>
-    void ShowWorthWhenGrown()
+    void SetAquaGrowthInfo()
     {
         var (inJewels, amount) = UserAquaData.WorthWhenGrown(FishingAquaFish.Landed(Landed, _fFishWeight, _iFishGrade, _iFishGold));
         m_sprGrowthMoney.SpriteName = inJewels ? "icons/jewel" : "art/coin";

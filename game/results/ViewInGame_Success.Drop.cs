@@ -20,7 +20,7 @@ public partial class ViewInGame_Success
 
     void BindDrop()
     {
-        m_btnDropCollider.onClick = _ => PointAtDrop();
+        m_btnDropCollider.onClick = _ => _OnDropCollider();
         m_hitDrop.Clicked += CollectDrop;
     }
 
@@ -47,7 +47,7 @@ public partial class ViewInGame_Success
     }
 
     /// <summary>After a tap beside the catch, the dark closes in on it.</summary>
-    void PointAtDrop()
+    void _OnDropCollider()
     {
         if (!m_bDropOpen)
             return;

@@ -9,7 +9,7 @@ sealed class VeMu_IdleState() : LessonState(VeMu_TutorialIdleEvent)
 
     protected override void OnPassed()
     {
-        Show.Mask(VeMu_GameMaskSprite.Look.AroundReel);
+        Show.VeMu_InitGameMaskSprite(VeMu_GameMaskSprite.Look.AroundReel);
         Banner.SlideIn(LocalizationFish.Get("_Lesson_Hello"), "_Keys_Tap");
         Show.HandOnReel();
     }
@@ -23,7 +23,7 @@ sealed class VeMu_ReadyState() : LessonState(VeMu_TutorialReadyEvent)
     protected override void OnPassed()
     {
         Show.Invite(false);
-        Show.Mask(VeMu_GameMaskSprite.Look.AroundLamps);
+        Show.VeMu_InitGameMaskSprite(VeMu_GameMaskSprite.Look.AroundLamps);
         Banner.Write(LocalizationFish.Get("_CastAtPowerMax"));
         Banner.Raise();
     }

@@ -37,7 +37,7 @@ public abstract class Lesson : Component
     public void VeMu_Tutorial_TutorialRule_Controller(VeMu_TutorialRule rule) => VeMu_tutorialFSMSystem.PerformTutorialRule(rule);
 
     /// <summary>Takes everything away that the lesson has put on the screen, and the lesson with it.</summary>
-    public void Finish()
+    public void VeMu_TutorialFinish()
     {
         Pointers.Clear();
         Running = null!;
@@ -60,7 +60,7 @@ public abstract class Lesson : Component
         // In any state: who never does as he is told lands his fish all the same.
         if (InGameStateCtrl.GETCurrent == STATE_INGAME.Landing)
         {
-            Finish();
+            VeMu_TutorialFinish();
             return;
         }
         if (InGameStateCtrl.GETCurrent == STATE_INGAME.Fighting)

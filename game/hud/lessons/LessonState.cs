@@ -2,7 +2,7 @@
 public abstract class LessonState(VeMu_TutorialEvent name) : VeMu_TutorialFSM(name)
 {
     /// <summary>Shares of the line's capacity.</summary>
-    protected const float Loose = 0.3f, Taut = 0.9f;
+    protected const float Loose = 0.3f, Taut = InGameData.fPowerZoneRatio;
     /// <summary>From here on the banner would hide the fish.</summary>
     const float NearlyLanded = 8;
     const float NearestHeld = 31.1f, PushedBackTo = 32.6f;

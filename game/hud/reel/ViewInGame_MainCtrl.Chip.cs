@@ -35,9 +35,8 @@ public sealed partial class ViewInGame_MainCtrl
         SetChipState();
         EquipInfo.RefreshUserDamage();
         ViewTiny_TiggerStartFishShow.FirstShow();
-        chipOpenEffect.Active = ChipData.isChipUse;
         if (ChipData.isChipUse)
-            ShowChipDetail();
+            SetChipUse();
     }
 
     /// <summary>A chip that no fight has taken goes back unused.</summary>
@@ -56,6 +55,12 @@ public sealed partial class ViewInGame_MainCtrl
         else
             return true;
         return false;
+    }
+
+    void SetChipUse()
+    {
+        chipOpenEffect.Active = true;
+        ShowChipDetail();
     }
 
     void SetChipCancel()

@@ -9,7 +9,7 @@ public sealed partial class ViewInner_InGameAction
         TUI_WorldSphere.isTutExit = true;
         TUI_WorldSphere.sm_bTutorial = TUI_WorldSphere.sm_BaseTutorial = TUI_WorldSphere.sm_AngerTutorial = TUI_WorldSphere.sm_bTutorialGuide = false;
         if (Lesson.Running != null)
-            Lesson.Running.Finish();
+            Lesson.Running.VeMu_TutorialFinish();
         Out();
         TUI_WorldSphere.Instance.PassStartInit(Player.mapIndex, false);
     }

@@ -49,11 +49,18 @@ public sealed partial class ViewInner_InGameAction
             UI_MainMenu.Instance.GoChanllenge();
     }
 
+    void GameEntryAnchorIn() => ViewInner_GameEntryInGame.Instance.Show(m_tmGameEntryParent);
+
+    static void GameEntryAnchorOut()
+    {
+        if (SingleView<ViewInner_GameEntryInGame>.IsLifeOn(needRunning: false))
+            ViewInner_GameEntryInGame.Instance.Close();
+    }
+
     static void HideModes()
     {
         ViewTiny_TiggerStartFishShow.Close();
-        if (SingleView<ViewInner_GameEntryInGame>.IsLifeOn(needRunning: false))
-            ViewInner_GameEntryInGame.Instance.Close();
+        GameEntryAnchorOut();
     }
 
     void ShowModes()
@@ -63,7 +70,7 @@ public sealed partial class ViewInner_InGameAction
         // A contest's ranking takes the room of the offers.
         m_gridOffers.Node.Active = !Contest.IsPlayed;
         if (Contest.IsPlayed)
-            ViewInner_GameEntryInGame.Instance.Show(m_tmGameEntryParent);
+            GameEntryAnchorIn();
         // While the place loads, the loader chooses the moment.
         if (InGameCoreCtrl.Instance.m_bLoadingEnd)
             ViewTiny_TiggerStartFishShow.FirstShow();

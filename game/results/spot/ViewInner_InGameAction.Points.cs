@@ -74,10 +74,10 @@ public sealed partial class ViewInner_InGameAction
         for (int i = 0; i < coins; i++)
         {
             var coin = billCoin.Copy(billCoin.Parent);
-            (coin.WorldPosition, coin.Angles, coin.Active) = (from, new(0, 0, Random.Shared.Next(-180, 180)), true);
+            (coin.WorldPosition, coin.Angles, coin.Active) = (from, new(0, 0, Chance.Range(-180, 180)), true);
             coin.ScaleTo(0.5f, duration);
             var flight = coin.Get<NuTweenPositionCurve>();
-            Vector3 Bend(float share) => new(Random.Shared.Next(-500, 500), coin.Position.Y * (1 - share), 0);
+            Vector3 Bend(float share) => new(Chance.Range(-500, 500), coin.Position.Y * (1 - share), 0);
             (flight.from, flight.tangent1, flight.tangent2, flight.duration) = (coin.Position, Bend(0.33f), Bend(0.66f), duration);
             flight.onFinished = () =>
             {

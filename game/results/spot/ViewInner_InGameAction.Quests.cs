@@ -40,10 +40,11 @@ public sealed partial class ViewInner_InGameAction
         }
         // The guide brings its own hand, and the copy of the cell must not get a second.
         ClearMarks();
-        var (guide, rod) = (SingleView<ViewTiny_GuideInGame>.Instance, m_equipArr[0].Node);
-        guide.SetGo(rod, rod);
-        guide.Show();
+        SetAddPanel();
+        SingleView<ViewTiny_GuideInGame>.Instance.Show();
     }
+
+    void SetAddPanel() => SingleView<ViewTiny_GuideInGame>.Instance.SetGo(m_equipArr[0].Node, m_equipArr[0].Node);
 
     static bool Asks(RenwuGoalState goal) => QuestMarkCtrl.AskCare_TypeAndGoal(RenwuTypeState.equip, goal, bIngame: true);
 

@@ -2,7 +2,7 @@
 public sealed partial class ViewInner_InGameAction : IViewInner
 {
     const float EntryLock = 0.5f;
-    const float ReelWhileAway = 0.98f, ReelScaleSeconds = 0.5f;
+    const float ReelAfterScreen = 0.98f, ReelScaleSeconds = 0.5f;
     const float CatchBarDelay = 0.1f;
     const float m_fActionEntriesDuration = 0.35f, m_fBarEquipDuration = 0.55f;
     /// <summary>How far each bar goes to be out of sight.</summary>
@@ -147,11 +147,11 @@ public sealed partial class ViewInner_InGameAction : IViewInner
 
     public void AllInfo_GO_Show(bool show) => m_tmBarActionEntries.Active = m_tmBarQuest.Active = m_tmBarBottom.Active = _tmBarEquipParent.Active = show;
 
-    /// <summary>The reel steps back while another screen is open.</summary>
+    /// <summary>A full screen has closed. Until the next press the reel stands a little back.</summary>
     public void OpenFunc()
     {
         eFunctionType = FunctionType.Open;
-        ScaleReel(ReelWhileAway);
+        ScaleReel(ReelAfterScreen);
         if (User.m_iMarkNewShowCount > 0)
             MarkMgr.Instance.RefreshMarkNew();
     }

@@ -14,11 +14,12 @@ public sealed class LessonPointers
     readonly List<Node> made = [];
     Node VeMu_BlueHand = null!, VeMu_RedArrow = null!, VeMu_FlickerPanel = null!, VeMu_MessageTeachPanel = null!;
     VeMu_GameMaskSprite VeMu_gameMaskSprite = null!;
-    bool cleared;
+    /// <summary>Whoever still asks for a pointer gets none.</summary>
+    bool isTurialFinish;
 
     public static SubCtrl_Tension Gauge => InGameUICtrl.GetCtrl_Tension;
 
-    public SloganBanner Banner => field != null ? field : field = Make(Folder + "VeMu_BigSloganSprite", UI_Root.IViewScene).Get<SloganBanner>();
+    public SloganBanner Banner => field != null ? field : field = VeMu_InitBigSloganSprite();
 
     /// <summary>The hand asks for the reel to be held.</summary>
     public bool Invites => VeMu_BlueHand != null && VeMu_BlueHand.Active;
@@ -26,7 +27,7 @@ public sealed class LessonPointers
     static ViewInner_InGameFighting Gauges => InGameUICtrl.InGameFighting;
 
     /// <summary>A touch beside the reel gets the spotlight for an answer, and nothing else.</summary>
-    public void Mask(VeMu_GameMaskSprite.Look look)
+    public void VeMu_InitGameMaskSprite(VeMu_GameMaskSprite.Look look)
     {
         if (VeMu_gameMaskSprite == null)
             VeMu_gameMaskSprite = Make(Folder + "VeMu_GameMaskSprite", UI_Root.IViewScene).Get<VeMu_GameMaskSprite>();
@@ -38,7 +39,7 @@ public sealed class LessonPointers
     /// <summary>Hand and mask, while the reel should be held.</summary>
     public void Invite(bool invites)
     {
-        Mask(invites ? VeMu_GameMaskSprite.Look.Unseen : VeMu_GameMaskSprite.Look.Away);
+        VeMu_InitGameMaskSprite(invites ? VeMu_GameMaskSprite.Look.Unseen : VeMu_GameMaskSprite.Look.Away);
         if (VeMu_BlueHand != null)
             VeMu_BlueHand.Active = invites;
     }
@@ -49,11 +50,8 @@ public sealed class LessonPointers
     /// <summary>A frame flashes where the float should go, and an arrow beside the float points there.</summary>
     public void AimAt(float tension)
     {
-        var bar = Gauge.m_sprTension;
-        if (VeMu_FlickerPanel == null)
-            (VeMu_FlickerPanel, VeMu_RedArrow) = (Make(Folder + "VeMu_FlickerPanel", bar.Node), Make("UI/Common/ArrowRed", bar.Handle));
-        VeMu_FlickerPanel.Position = new((tension - 0.5f) * bar.Target.Width, 0, 0);
-        VeMu_RedArrow.Angles = new(0, 0, tension > bar.ValueTo ? 0 : 180);
+        VeMu_InitFlickerPanel(Gauge.m_sprTension, tension);
+        VeMu_InitRedArrow(Gauge.m_sprTension, tension);
     }
 
     public void StopAiming() => VeMu_FlickerPanel.Active = VeMu_RedArrow.Active = false;
@@ -90,7 +88,7 @@ public sealed class LessonPointers
 
     public void Clear()
     {
-        cleared = true;
+        isTurialFinish = true;
         foreach (var node in made.Where(node => node != null))
             node.Destroy();
         ReturnGauges();
@@ -99,12 +97,28 @@ public sealed class LessonPointers
 
     void VeMu_InitBlueHand()
     {
-        if (cleared)
+        if (isTurialFinish)
             return;
         VeMu_BlueHand = Make("UI/Common/BlueHand", UI_InGame.Instance.m_tmReelCtrl);
         VeMu_BlueHand.Get<Panel>().Depth = HandDepth;
         VeMu_BlueHand.Position = Fingertip;
     }
+
+    void VeMu_InitFlickerPanel(SubCtrl_BendValue2 bar, float at)
+    {
+        if (VeMu_FlickerPanel == null)
+            VeMu_FlickerPanel = Make(Folder + "VeMu_FlickerPanel", bar.Node);
+        VeMu_FlickerPanel.Position = new((at - 0.5f) * bar.Target.Width, 0, 0);
+    }
+
+    void VeMu_InitRedArrow(SubCtrl_BendValue2 bar, float towards)
+    {
+        if (VeMu_RedArrow == null)
+            VeMu_RedArrow = Make("UI/Common/ArrowRed", bar.Handle);
+        VeMu_RedArrow.Angles = new(0, 0, towards > bar.ValueTo ? 0 : 180);
+    }
+
+    SloganBanner VeMu_InitBigSloganSprite() => Make(Folder + "VeMu_BigSloganSprite", UI_Root.IViewScene).Get<SloganBanner>();
 
     Node Make(string view, Node parent)
     {
