@@ -4,8 +4,8 @@ public class EquipAbilityInfo
     /// <summary>Share of the tackle's skill damage that a strike deals.</summary>
     const float StrikeShare = 0.35f;
 
-    /// <summary>Damage at the item's upgrade level, damage without upgrades, and that level.</summary>
-    public int m_nRodBaseDMG, m_nRodBaseDMGNoUPG, m_nRodUPG, m_nReelBaseDMG, m_nReelBaseDMGNoUPG, m_nReelUPG;
+    /// <summary>Damage at the item's upgrade level, and damage without upgrades.</summary>
+    public int m_nRodBaseDMG, m_nRodBaseDMGNoUPG, m_nReelBaseDMG, m_nReelBaseDMGNoUPG;
 
     // Shares of the damage without upgrades: always, by water, by night (Skylight) and day (Raysun), by the fish's size, for the two strikes.
     public float m_fRodAdditionDMG, m_fRodOceanDMG, m_fRodLakeDMG, m_fRodRiverDMG, m_fRodSkylightDMG, m_fRodRaysunDMG;
@@ -39,11 +39,11 @@ public class EquipAbilityInfo
         switch (row)
         {
             case PropData_Rod:
-                (m_nRodBaseDMG, m_nRodBaseDMGNoUPG, m_nRodUPG) = (PropCommon.CalcPropUpgDMG(row, upgrade), PropCommon.CalcPropUpgDMG(row, 0), upgrade);
+                (m_nRodBaseDMG, m_nRodBaseDMGNoUPG) = (PropCommon.CalcPropUpgDMG(row, upgrade), PropCommon.CalcPropUpgDMG(row, 0));
                 AnalysisEquipAttr(attr, isRod: true);
                 break;
             case PropData_Reel:
-                (m_nReelBaseDMG, m_nReelBaseDMGNoUPG, m_nReelUPG) = (PropCommon.CalcPropUpgDMG(row, upgrade), PropCommon.CalcPropUpgDMG(row, 0), upgrade);
+                (m_nReelBaseDMG, m_nReelBaseDMGNoUPG) = (PropCommon.CalcPropUpgDMG(row, upgrade), PropCommon.CalcPropUpgDMG(row, 0));
                 AnalysisEquipAttr(attr, isRod: false);
                 break;
             case PropData_Lure lure:

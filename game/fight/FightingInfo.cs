@@ -18,8 +18,8 @@ public static class FightingInfo
     public static bool m_bAvoidBreakLine;
     /// <summary>This stay in the power zone has had its praise.</summary>
     public static bool m_bShowAnimaPZ;
-    /// <summary>The tension stays in the power zone after its entry; the zone's mark is still to light up.</summary>
-    public static bool m_bTensionOverProof, m_bAnimaOverTens;
+    /// <summary>The zone's mark is still to light up.</summary>
+    public static bool m_bAnimaOverTens;
     /// <summary>What the last step of reeling added to the tension, before the fish's own factor.</summary>
     public static float m_fTensionFrameAdd;
 
@@ -28,15 +28,11 @@ public static class FightingInfo
 
     /// <summary>The fish has no strength left, and the player was told.</summary>
     public static bool m_bDizzy;
-    public static int m_nDizzyNum, m_nTensionOverNum;
-    /// <summary>Seconds of the fish's first run.</summary>
-    public static float m_fHookTime;
 
     public static void Reset()
     {
-        m_nTensionOverNum = m_nDizzyNum = 0;
-        m_fHookTime = m_fTensionFrameAdd = m_fCurAngle = m_fPreStunDMG = m_fCurStunDMG = 0;
-        m_bShowAnimaPZ = m_bTensionOverProof = m_bAvoidBreakLine = m_bDizzy = false;
+        m_fTensionFrameAdd = m_fCurAngle = m_fPreStunDMG = m_fCurStunDMG = 0;
+        m_bShowAnimaPZ = m_bAvoidBreakLine = m_bDizzy = false;
         m_bAnimaOverTens = true;
         Array.Clear(m_arrHookPassTimeNum);
         Array.Clear(m_bReelCombo);

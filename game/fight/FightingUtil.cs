@@ -18,21 +18,31 @@ public static class FightingUtil
     public static bool IsFishHelpless => enumState is DizzyCycle or TempGroggyCycle or StunCycle;
 
     static FIGHTING_LOOPSTATE enumState => TargetFishInfo.m_eCycleState;
+    static ref float fCurHp => ref TargetFishInfo.m_fCurHP;
+    static ref float fDist => ref TargetFishInfo.m_fVirDist;
+    static float fEqPow => EquipInfo.m_fPower;
+    /// <summary>What the line bears, what is on it, the share of the two, and the seconds at its limit.</summary>
     static float fCount => EquipInfo.m_fTensCount;
     static ref float fGage => ref EquipInfo.m_fCurTensCalc;
-    static ref float fDist => ref TargetFishInfo.m_fVirDist;
+    static ref float fRotRate => ref EquipInfo.m_fCurTensRate;
+    static ref float fTime => ref EquipInfo.m_fOverTensTime;
+    /// <summary>What the last step of reeling added to the tension.</summary>
+    static ref float fFrameTensAdd => ref FightingInfo.m_fTensionFrameAdd;
+    /// <summary>How fast this fish is reeled in, and how fast it escapes.</summary>
+    static ref float fShouxianArg => ref EquipInfo.m_fReelDist;
+    static ref float fTaoPaoArg => ref EquipInfo.m_fInvReelDist;
 
     public static float SetRotCricle(float fRot) => fRot * MathUtil.m_fInv360;
 
     /// <summary>Once a bite: how this tackle and this fish pull at each other.</summary>
     public static void SetTargetFishFighting()
     {
-        EquipInfo.m_fInvReelDist = TargetFishInfo.m_fTaoPaoFishArg * (EquipInfo.m_fTaoPaoArg * TargetFishInfo.m_fRunAwayDist);
-        EquipInfo.m_fReelDist = EquipInfo.m_fShouXianArg * TargetFishInfo.m_fLeftRunAwayDist;
+        fTaoPaoArg = TargetFishInfo.m_fTaoPaoFishArg * (EquipInfo.m_fTaoPaoArg * TargetFishInfo.m_fRunAwayDist);
+        fShouxianArg = EquipInfo.m_fShouXianArg * TargetFishInfo.m_fLeftRunAwayDist;
         fGage = fCount * 0.5f;
     }
 
-    public static void ReduceFishHp(float fHP) => TargetFishInfo.m_fCurHP -= fHP;
+    public static void ReduceFishHp(float fHP) => fCurHp -= fHP;
 
     public static void ChangeFishHp(float fRotAng)
     {
@@ -48,16 +58,16 @@ public static class FightingUtil
     {
         const float ShareASecond = 0.1f, Low = 0.15f, Floor = 0.14f;
         ReduceFishHp(TargetFishInfo.m_fHP * ShareASecond * Clock.Delta);
-        if (TargetFishInfo.m_fCurHP < TargetFishInfo.m_fHP * Low)
-            TargetFishInfo.m_fCurHP = TargetFishInfo.m_fHP * Floor;
+        if (fCurHp < TargetFishInfo.m_fHP * Low)
+            fCurHp = TargetFishInfo.m_fHP * Floor;
     }
 
     /// <summary>Brings the fish nearer without the reel, but never in.</summary>
     public static void SetTutReelVirDist(float fMeterPerSec)
     {
-        const float Near = 10.5f, Floor = 10.4f;
+        const float Floor = 10.4f;
         fDist -= fMeterPerSec * Clock.Delta;
-        if (fDist < Near)
+        if (fDist < FishDefData.NearZone)
             fDist = Floor;
     }
 
@@ -75,7 +85,7 @@ public static class FightingUtil
         var bonus = Vector2.Max(ConditionBonus(set), Vector2.Zero);
         float drinks = MathF.Max(set.m_fBreadDMG, 0) + (InGameInfo.IsNormalMode() ? 0 : MathF.Max(set.m_fBreadAssignAddDMG, 0));
         float extra = (bonus.X + drinks / 100) * set.m_nRodBaseDMGNoUPG + (bonus.Y + drinks / 100) * set.m_nReelBaseDMGNoUPG;
-        return (EquipInfo.m_fPower + set.m_fLineBaseTension * extra) * SpecialData.fDamageConst * SetRotCricle(fRotAng);
+        return (fEqPow + set.m_fLineBaseTension * extra) * SpecialData.fDamageConst * SetRotCricle(fRotAng);
     }
 
     public static void UpdatePull(float fRotAng)
@@ -94,13 +104,13 @@ public static class FightingUtil
             StayInPowerZone();
         else
         {
-            FightingInfo.m_bShowAnimaPZ = FightingInfo.m_bTensionOverProof = false;
+            FightingInfo.m_bShowAnimaPZ = false;
             if (fGage < NoTension)
                 fGage = 0;
         }
-        EquipInfo.m_fOverTensTime = fGage > fCount ? EquipInfo.m_fOverTensTime + Clock.Delta : 0;
+        fTime = fGage > fCount ? fTime + Clock.Delta : 0;
         fGage = MathF.Min(fGage, fCount);
-        EquipInfo.m_fCurTensRate = fGage / fCount;
+        fRotRate = fGage / fCount;
     }
 
     /// <param name="fRotAngWeight">Grows with the turns since the button went down.</param>
@@ -138,31 +148,30 @@ public static class FightingUtil
 
     static void UpdateReelTen(float fRotAng)
     {
-        float turns = SetRotCricle(fRotAng), rate = EquipInfo.m_fCurTensRate;
+        float turns = SetRotCricle(fRotAng);
         float factor = enumState == Nil ? 0 : FishDefData.fReelTensConst[(int)enumState];
-        float reel = EquipInfo.m_fPower * turns, fish = TargetFishInfo.m_fPower * factor * Clock.Delta;
-        FightingInfo.m_fTensionFrameAdd = enumState switch
+        float reel = fEqPow * turns, fish = TargetFishInfo.m_fPower * factor * Clock.Delta;
+        fFrameTensAdd = enumState switch
         {
             Nil => 0,
-            Fighting1StepCycle => reel * float.Lerp(EquipData.F1MaxTensConst, EquipData.F1MinTensConst, rate) + fish,
-            DizzyCycle => reel * float.Lerp(EquipData.fGroggyMaxTensConst, EquipData.fGroggyMinTensConst, rate) * factor,
+            Fighting1StepCycle => reel * float.Lerp(EquipData.F1MaxTensConst, EquipData.F1MinTensConst, fRotRate) + fish,
+            DizzyCycle => reel * float.Lerp(EquipData.fGroggyMaxTensConst, EquipData.fGroggyMinTensConst, fRotRate) * factor,
             TempGroggyCycle or StunCycle => reel * EquipData.fGroggyMinTensConst * factor,
             JerkingFail1Cycle => fCount * TargetFishInfo.CurFishData.m_fJerkingFail_1_Tension * turns,
             JerkingFail2Cycle => fCount * TargetFishInfo.CurFishData.m_fJerkingFail_2_Tension * turns,
             _ => reel + fish,
         };
-        fGage += FightingInfo.m_fTensionFrameAdd * FishCtrl.s_facCurr._fTenAddSpeed;
+        fGage += fFrameTensAdd * FishCtrl.s_facCurr._fTenAddSpeed;
     }
 
     static void UpdateReleTen() => fGage = MathUtil.FloatNearTo(fGage, NoTension, Clock.Delta, FishCtrl.s_facCurr._fTenLoseSpeed);
 
     static void StayInPowerZone()
     {
-        FightingInfo.m_bTensionOverProof = FightingInfo.m_bShowAnimaPZ;
         if (!FightingInfo.m_bShowAnimaPZ)
         {
             FightingInfo.m_bAnimaOverTens = true;
-            if (FightingInfo.m_fTensionFrameAdd / fCount < GentleEntry)
+            if (fFrameTensAdd / fCount < GentleEntry)
                 FightingInfo.m_bAvoidBreakLine = FightingInfo.m_bShowAnimaPZ = true;
         }
         if (FightingInfo.m_bAnimaOverTens && SingleView<ViewInner_InGameFighting>.IsLifeOn(needRunning: true))
@@ -172,7 +181,7 @@ public static class FightingUtil
 
     static void UpdateReelDist(float fRotAng, float fRotAngWeight)
     {
-        float pull = SetRotCricle(fRotAng) * EquipInfo.m_fReelDist, far = pull * FishDefData.fReelingDistConst[(int)enumState];
+        float pull = SetRotCricle(fRotAng) * fShouxianArg, far = pull * FishDefData.fReelingDistConst[(int)enumState];
         float steady = far * FishCtrl.s_facCurr._fZoomInNormal * fRotAngWeight;
         if (TargetFishInfo.m_bJump)
         {
@@ -193,10 +202,9 @@ public static class FightingUtil
 
     static void UpdateReleDist()
     {
-        float escape = EquipInfo.m_fInvReelDist;
         if (fDist < FishDefData.NearZone)
-            fDist += (enumState == DizzyCycle ? DizzyDrift : escape * FishDefData.fReleDistConst[0]) * Clock.Delta;
+            fDist += (enumState == DizzyCycle ? DizzyDrift : fTaoPaoArg * FishDefData.fReleDistConst[0]) * Clock.Delta;
         else if (enumState is not (JerkingFail1Cycle or JerkingFail2Cycle or RunAwayCycle))
-            fDist += escape * FishDefData.fReleDistConst[(int)enumState] * Clock.Delta * FishCtrl.s_facCurr._fEscapeSpeed;
+            fDist += fTaoPaoArg * FishDefData.fReleDistConst[(int)enumState] * Clock.Delta * FishCtrl.s_facCurr._fEscapeSpeed;
     }
 }

@@ -2,7 +2,7 @@
 public sealed class ProtectPlayer3 : Component
 {
     const float FadeSeconds = 0.2f;
-    const float SlackLimit = 0.03f, TightLimit = 0.96f;
+    const float TightLimit = 0.96f;
     /// <summary>Shares of the capacity with which the fight goes on.</summary>
     const float AfterSlack = 0.3f, AfterTight = 0.8f, ShownAfter = 0.5f;
 
@@ -62,7 +62,7 @@ public sealed class ProtectPlayer3 : Component
 
     static void EaseTension()
     {
-        if (EquipInfo.m_fCurTensRate <= SlackLimit)
+        if (EquipInfo.m_fCurTensRate <= InGameData.SlackRatio)
             EquipInfo.m_fCurTensCalc = AfterSlack * EquipInfo.m_fTensCount;
         else if (EquipInfo.m_fCurTensRate >= TightLimit)
             EquipInfo.m_fCurTensCalc = AfterTight * EquipInfo.m_fTensCount;

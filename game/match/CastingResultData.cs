@@ -1,9 +1,6 @@
 /// <summary>What the last cast earned on the cast gauge.</summary>
 public static class CastingResultData
 {
-    /// <summary>Raised when the main camera is first set up; nothing clears it.</summary>
-    public static bool bSuccess;
-
     /// <summary>Bonus on the rarity of the fish that bites.</summary>
     public static float fAdjustAddition { get; set; }
     /// <summary>Bonus on its weight.</summary>

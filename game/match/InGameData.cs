@@ -12,9 +12,11 @@ public static class InGameData
     public const float fUnderWaterDepth = -0.3f;
 
     /// <summary>Seconds that a line bears too much tension.</summary>
-    public static float fLineBreakTime { get; set; } = 0.13f;
+    public const float fLineBreakTime = 0.13f;
     /// <summary>The share of the tension gauge at which its power zone begins.</summary>
-    public static float fPowerZoneRatio { get; set; } = 0.9f;
+    public const float fPowerZoneRatio = 0.9f;
+    /// <summary>Below this share a line is slack, and lost.</summary>
+    public const float SlackRatio = 0.03f;
     /// <summary>While it is set the reel ignores presses.</summary>
     public static bool bInputLock { get; set; }
 }

@@ -128,7 +128,7 @@ public sealed partial class InGameStateCtrl
         TargetFishInfo.m_nFishGrade = reply.m_iFishGrade;
         if (MapInfo.CurPlace.RowOf(reply.m_strFishID) is { } here)
             TargetFishInfo.SetMapFishData(here);
-        TargetFishInfo.m_fMaxDMGPerSec = TargetFishInfo.m_fMaxDist = 0;
+        TargetFishInfo.m_fMaxDist = 0;
         Spot.ReadOutFish();
     }
 

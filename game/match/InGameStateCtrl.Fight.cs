@@ -3,7 +3,7 @@ public sealed partial class InGameStateCtrl
 {
     /// <summary>Where the camera of the line stands among the others: in a fight it draws over the gauges.</summary>
     public const int LineBehindWidgets = 1, LineBeforeWidgets = 12;
-    const float SlackRatio = 0.03f, ExhaustedHp = 0.001f, LeastDivisorHp = 0.01f;
+    const float ExhaustedHp = 0.001f, LeastDivisorHp = 0.01f;
     const float FullTurn = 360, WeightPerTurn = 0.5f;
     /// <summary>A beginner's line is guarded for so many casts.</summary>
     public const int ProtectedCasts = 3;
@@ -45,7 +45,6 @@ public sealed partial class InGameStateCtrl
 
     void UpdateBreaking()
     {
-        FightingInfo.m_fHookTime += Clock.Delta;
         if (!IsHeld)
             BrakeRunAway(m_mainCtrl.GetReelRotAngle());
         if (IsOverTense)
@@ -118,7 +117,7 @@ public sealed partial class InGameStateCtrl
     public bool CheckFightingFail()
     {
         bool powered = m_tensionCtrl.GetDizzyState() == POWER_STATE.Enable;
-        if (EquipInfo.m_fCurTensRate < SlackRatio)
+        if (EquipInfo.m_fCurTensRate < InGameData.SlackRatio)
             Strain(LineBreak.PullLow, LeftOrRight.Left);
         else if (IsOverTense && powered)
             EquipInfo.m_fOverTensTime = 0;
@@ -169,7 +168,6 @@ public sealed partial class InGameStateCtrl
         if (!FightingInfo.m_bAvoidBreakLine)
             return;
         FightingInfo.m_bAvoidBreakLine = false;
-        FightingInfo.m_nTensionOverNum++;
         Gauges.Msg_Combo(FIGHTING_MSG.OverTensionGage);
     }
 
@@ -214,7 +212,6 @@ public sealed partial class InGameStateCtrl
     {
         if (TargetFishInfo.m_fCurHP > ExhaustedHp || FightingInfo.m_bDizzy)
             return;
-        FightingInfo.m_nDizzyNum++;
         FightingInfo.m_bDizzy = true;
         _InGamCoreCtrl.m_ElementCtrl_Fish.StopFishJump();
         _InGamCoreCtrl.m_ElementCtrl_Fish.SetFightingCycleState(FIGHTING_LOOPSTATE.DizzyCycle);

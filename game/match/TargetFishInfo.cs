@@ -28,7 +28,6 @@ public static class TargetFishInfo
     public static float m_fHP, m_fPower, m_fEnergy;
     /// <summary>Size of the model; jump depths and the camera's bow grow with it.</summary>
     public static float m_fAfterJumpScale = 1;
-    public static float m_fFishRad;
     public static float m_fJumpOdds, m_fMinJumpTime, m_fMaxJumpTime;
     /// <summary>Chance of a jump that the camera zooms in on.</summary>
     public static int m_nJumpOdds;
@@ -46,7 +45,7 @@ public static class TargetFishInfo
 
     // What the fight is remembered by.
     public static float m_fHookBeginTime, m_fHookTotalTime;
-    public static float m_fMaxDist, m_fMaxVirDist, m_fMaxDMGPerSec;
+    public static float m_fMaxDist, m_fMaxVirDist;
     /// <summary>For testers: the farthest that the fish has been, and the seconds and steps of the fight.</summary>
     public static float m_fVirDist_OnceMax, m_fCurrTime_Fighting, m_fCurrNum_Fighting;
 

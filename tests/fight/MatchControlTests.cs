@@ -60,7 +60,7 @@ public class MatchControlTests : IDisposable
         EquipInfo.m_fCurTensCalc = EquipInfo.m_fTensCount * 0.99f;
         FightingInfo.m_fTensionFrameAdd = EquipInfo.m_fTensCount;
         FightingUtil.UpdatePull(0);
-        Assert.Equal((true, false, false), (Gauges.tensionEffect.m_animFlash.Playing, FightingInfo.m_bAvoidBreakLine, FightingInfo.m_bTensionOverProof));
+        Assert.Equal((true, false), (Gauges.tensionEffect.m_animFlash.Playing, FightingInfo.m_bAvoidBreakLine));
     }
 
     [Fact]

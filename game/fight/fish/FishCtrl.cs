@@ -23,7 +23,7 @@ public sealed partial class FishCtrl : ElementCtrl
     FISH_STATE m_eOldFishState;
     float m_eOldFishHp;
 
-    public FISH_STATE m_eFishState { get; set; } = FISH_STATE.InvalidState;
+    public FISH_STATE m_eFishState { get; private set; } = FISH_STATE.InvalidState;
     /// <summary>The beginner's hint holds the fight.</summary>
     public bool IsPauseForBeginner { get; set; }
 
@@ -131,7 +131,6 @@ public sealed partial class FishCtrl : ElementCtrl
         float scale = Row.m_fModelScale * (1 + SizeByGrade * (TargetFishInfo.m_nFishGrade - 1));
         size = Math.Clamp(scale * SizeByScale, SmallestSize, LargestSize);
         TargetFishInfo.m_fAfterJumpScale = size * Row.m_fModelScale;
-        TargetFishInfo.m_fFishRad = scale / 2;
         SetStrength(HitPoints());
         InGameUICtrl.InGameAction.ReadOutHitPoints();
         TargetFishInfo.m_fEnergy = Row.m_fStamina;

@@ -178,7 +178,6 @@ public sealed class SubCtrl_HpDamage : VeMu_SingletonVT<SubCtrl_HpDamage>
         m_fDamageTime = Chance.Range(0.35f, 0.75f);
         if (FightingProcData.fDamage < 1)
             return;
-        TargetFishInfo.m_fMaxDMGPerSec = Math.Max(TargetFishInfo.m_fMaxDMGPerSec, FightingProcData.fDamage);
         m_damageFloat.DamageOnce((long)FightingProcData.fDamage);
         FightingProcData.fDamage = 0;
     }

@@ -1,7 +1,6 @@
 /// <summary>The gauge at the top of a fight. This half shows the tension of the line; the other is the power bar below it.</summary>
 public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
 {
-    const float PowerZoneRatio = 0.9f;
     const float RockSpeed = 0.15f, RockReach = 0.007f;
     /// <summary>The gauge comes back so many times faster than it sinks.</summary>
     const float RiseRate = 4;
@@ -66,7 +65,6 @@ public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
     {
         StopRoutines();
         Tween.KillAll(m_widgetAll);
-        InGameData.fPowerZoneRatio = PowerZoneRatio;
         ResetPower();
         TensionValue = 0;
         fReelRotTime = 0;

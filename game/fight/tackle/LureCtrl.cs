@@ -165,6 +165,7 @@ public sealed class LureCtrl : ElementCtrl
     {
         hangs = bobber.Active = false;
         RenderEnable(false);
+        SetUnderWaterPosition();
         _InGamCoreCtrl.m_ParticleCtrl.TryShowEffect(ParticleEffType.FallInWater, m_vFixedLurePos);
         _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.FishSplash);
         m_eLureState = LURE_STATE.Idle;

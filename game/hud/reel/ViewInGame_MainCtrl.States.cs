@@ -77,6 +77,7 @@ public sealed partial class ViewInGame_MainCtrl
         {
             m_tweenScale.PlayForward();
             OnFightEscape();
+            EquipInfo.RefreshUserDamage();
         }
         SetChipState();
     }

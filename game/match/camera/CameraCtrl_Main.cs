@@ -72,7 +72,6 @@ public sealed partial class CameraCtrl_Main : BaseCamera
 
     void InitMainCam()
     {
-        CastingResultData.bSuccess = true;
         m_MainCamera.FieldOfView = RestFov;
         Node.Angles = SceneEnvConfig.vMainCamInitRot;
     }
