@@ -4,7 +4,8 @@ using System.IO.Compression;
 using Workshop;
 
 /// <summary>
-/// ./ship try: unpacks the Linux archive far from the checkout and plays the first lesson in it.
+/// ./ship try: compares the download's pictures with the developers', then unpacks the Linux archive far from the checkout
+/// and plays the first lesson in it.
 /// Like a small child it sees nothing and only taps; the save tells how far it has come.
 /// </summary>
 public static class ShippedPlay
@@ -16,9 +17,13 @@ public static class ShippedPlay
     public static int Run()
     {
         var took = Stopwatch.StartNew();
+        if (!Program.Bake())
+            return 1;
         using var desktop = new Desktop();
+        var pictures = desktop.Start(Program.Again([Pictures.SittingCommand, "zh", DownloadScene.Name]));
         string folder = Unpack(Path.Combine(desktop.Home, "my games 钓鱼"));
         ulong asUnpacked = Fingerprint.Of(folder);
+        Playthrough.Expect(pictures.WaitForExit(patience) && pictures.ExitCode == 0, "pictures like the developers'");
 
         var start = new ProcessStartInfo(Path.Combine(folder, Shipping.Name)) { WorkingDirectory = "/", RedirectStandardError = true };
         start.Environment["DOTNET_ROOT"] = desktop.Home;

@@ -16,6 +16,9 @@ public static class Shipping
 
     public static string ArchiveOf(string system) => Path.Combine(folder, $"{Name}-{system}.{(system == Windows ? "zip" : "tar.gz")}");
 
+    /// <summary>What the archive holds.</summary>
+    public static string FolderOf(string system) => Path.Combine(folder, system, Name);
+
     public static int Run(string[] wanted)
     {
         if (wanted.Except(systems).Any())
@@ -31,7 +34,7 @@ public static class Shipping
 
     static bool Ships(string system)
     {
-        string whole = Path.Combine(folder, system, Name);
+        string whole = FolderOf(system);
         if (Directory.Exists(whole))
             Directory.Delete(whole, recursive: true);
         if (!Publishes(system, whole))

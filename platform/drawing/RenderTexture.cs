@@ -5,8 +5,6 @@ namespace Platform;
 /// <summary>A texture that a camera draws into, with alpha and upright like any other. Its edges are hard: draw it at double size to get soft ones.</summary>
 public sealed class RenderTexture(int width, int height) : Texture(width, height)
 {
-    public override bool Premultiplied => true;
-
     /// <summary>What was drawn last, with colours that are not multiplied by alpha.</summary>
     public override unsafe byte[] Pixels()
     {

@@ -54,7 +54,10 @@ public partial class Texture
         deflated.Write(plain);
     }
 
-    /// <summary>Nothing for what must stay exact: tiles would show their seams, and the slopes of waves are no colours.</summary>
+    /// <summary>
+    /// Nothing for what must stay exact: tiles would show their seams, the slopes of waves are no colours,
+    /// and colour spreads into the clear parts, which would give the figures of a premultiplied sheet a bright rim.
+    /// </summary>
     unsafe byte[] Pack(byte[] plain)
     {
         if (Repeats || Width * Height < LeastWorthPacking)
@@ -63,22 +66,13 @@ public partial class Texture
         {
             using var map = new SKPixmap(Layout, (nint)first);
             bool opaque = map.ComputeIsOpaque();
-            if (!opaque && IsPremultiplied(plain))
+            if (Premultiplied && !opaque)
                 return [];
             using var packed = opaque
                 ? map.Encode(new SKJpegEncoderOptions(92, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore))
                 : map.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 95));
             return packed!.ToArray();
         }
-    }
-
-    /// <summary>Packing spreads colour into the clear parts, which would give the figures of such a sheet a bright rim.</summary>
-    static bool IsPremultiplied(byte[] plain)
-    {
-        for (int i = 0; i < plain.Length; i += 4)
-            if (Math.Max(plain[i], Math.Max(plain[i + 1], plain[i + 2])) > plain[i + 3] + 2)
-                return false;
-        return true;
     }
 
     SKImageInfo Layout => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);

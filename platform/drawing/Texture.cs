@@ -16,8 +16,8 @@ public partial class Texture(int width, int height, byte[]? pixels = null) : Ass
     public int Height => height;
     public bool Repeats { get; init; }
     public bool Mipmaps { get; init; }
-    /// <summary>On the graphics card its colours are multiplied by their alpha.</summary>
-    public virtual bool Premultiplied => false;
+    /// <summary>Its colours are multiplied by their alpha, as its maker says. What shows through in places is then stored exactly.</summary>
+    public bool Premultiplied { get; init; }
 
     internal string? SharedResource { get; private init; }
 

@@ -2,16 +2,16 @@
 public class DownloadTests : FreshStage
 {
     [Theory]
-    [InlineData(255, 200, 4)]
-    [InlineData(120, 200, 8)]
-    [InlineData(120, 100, 0)]
-    public void A_small_picture_reads_back_nearly_and_a_premultiplied_one_exactly(byte alpha, byte brightest, int tolerance)
+    [InlineData(255, false, 4)]
+    [InlineData(120, false, 8)]
+    [InlineData(120, true, 0)]
+    public void A_small_picture_reads_back_nearly_and_a_premultiplied_one_exactly(byte alpha, bool premultiplied, int tolerance)
     {
-        const int size = 200;
+        const int size = 200, brightest = 200;
         byte[] pixels = [.. Enumerable.Range(0, size * size).SelectMany(i => new[] { (byte)(i % size * brightest / size), (byte)(i / size * brightest / size), brightest, alpha })];
         string file = Path.Combine(Folder, "picture.tex");
         Texture.WritesSmall = true;
-        try { new Texture(size, size, pixels).Write(file); }
+        try { new Texture(size, size, pixels) { Premultiplied = premultiplied }.Write(file); }
         finally { Texture.WritesSmall = false; }
         Assert.InRange(Texture.Read(file).Pixels().Zip(pixels, (read, written) => Math.Abs(read - written)).Max(), 0, tolerance);
     }

@@ -49,7 +49,7 @@ public static class ParticleSheet
                 pixels.AsSpan(((row * CellSize + down) * Size + column * CellSize + across) * 4, 4).Fill((byte)(alpha * 255 + 0.5f));
             }
         }
-        return new Texture(Size, Size, pixels) { Mipmaps = true };
+        return new Texture(Size, Size, pixels) { Mipmaps = true, Premultiplied = true };
     }
 
     /// <summary>A net of walls between bubbles, closed in the middle and torn at the edge.</summary>

@@ -24,8 +24,7 @@ public static class Stages
     }
 
     internal static void WriteSheet(string id, PlaceLook place, Mood mood, Output output) =>
-        new Texture(LifeSheet.Size, LifeSheet.Size, SheetPainter.Paint(place, mood).ToBytes()) { Mipmaps = true }
-            .Write(output.Resource(PlaceLook.SheetPath(id, mood.Hour) + ".tex"));
+        SheetPainter.Paint(place, mood).ToTexture(mipmaps: true).Write(output.Resource(PlaceLook.SheetPath(id, mood.Hour) + ".tex"));
 
     static Job Stage(string kind, int number, string[] ids, string[] hours)
     {

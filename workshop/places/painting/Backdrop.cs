@@ -27,7 +27,7 @@ sealed class Backdrop
 
     public float[] Skyline { get; }
 
-    public Texture ToTexture() => new(PixelsWide, PixelsHigh, picture.ToBytes());
+    public Texture ToTexture() => picture.ToTexture();
 
     /// <summary>A small copy, smeared up and down: what rough water makes of the picture.</summary>
     public byte[] Mirror()

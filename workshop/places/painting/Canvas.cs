@@ -159,6 +159,9 @@ sealed class Canvas
         });
     }
 
+    public Texture ToTexture(bool mipmaps = false, bool repeats = false) =>
+        new(Width, Height, ToBytes()) { Mipmaps = mipmaps, Repeats = repeats, Premultiplied = true };
+
     /// <summary>Red, green, blue, cover as bytes, top row first: what a texture wants.</summary>
     public byte[] ToBytes()
     {

@@ -67,20 +67,20 @@ public static class WinterDress
         var painter = new Painter(canvas, mood, seed);
         foreach (var part in parts)
             painter.Paint(part);
-        return new Texture(canvas.Width, canvas.Height, canvas.ToBytes()) { Repeats = repeats };
+        return canvas.ToTexture(repeats: repeats);
     }
 
     /// <summary>The frames stand one below the other. The scene wants them multiplied by their alpha.</summary>
     static IEnumerable<Texture> Frames(Texture sheet)
     {
         byte[] pixels = [.. sheet.Pixels().Chunk(4).SelectMany(pixel => pixel.Select((value, channel) => channel == 3 ? value : (byte)(value * pixel[3] / 255)))];
-        return pixels.Chunk(pixels.Length / SantaClausFrames).Select(frame => new Texture(sheet.Width, sheet.Height / SantaClausFrames, frame));
+        return pixels.Chunk(pixels.Length / SantaClausFrames).Select(frame => new Texture(sheet.Width, sheet.Height / SantaClausFrames, frame) { Premultiplied = true });
     }
 
     static Texture Flake()
     {
         var canvas = new Canvas(FlakeSize, FlakeSize, FlakeSize / 2, -1, -1);
         canvas.Each(-1, -1, 1, 1, (column, row, x, y) => canvas.Cover(column, row, new(0.94f, 0.97f, 1), Noise.Edge(0.95f, 0.25f, float.Hypot(x, y))));
-        return new Texture(FlakeSize, FlakeSize, canvas.ToBytes());
+        return canvas.ToTexture();
     }
 }
