@@ -7,7 +7,8 @@ public class DownloadTests : FreshStage
     [InlineData(120, true, 0)]
     public void A_small_picture_reads_back_nearly_and_a_premultiplied_one_exactly(byte alpha, bool premultiplied, int tolerance)
     {
-        const int size = 200, brightest = 200;
+        const int size = 200;
+        const byte brightest = 200;
         byte[] pixels = [.. Enumerable.Range(0, size * size).SelectMany(i => new[] { (byte)(i % size * brightest / size), (byte)(i / size * brightest / size), brightest, alpha })];
         string file = Path.Combine(Folder, "picture.tex");
         Texture.WritesSmall = true;
