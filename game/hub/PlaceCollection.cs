@@ -6,8 +6,8 @@ public sealed class PlaceCollection(int place)
     /// <summary>The rows before it are the tiers of the daily quests. Builds for several stores or carriers pay by those.</summary>
     const int StarRows = 30;
 
-    /// <summary>Tackle that is given already upgraded.</summary>
-    static readonly Dictionary<string, int> Upgrades = new() { ["Rod_0017_01"] = 3, ["Rod_0018_01"] = 3, ["Sr_0017_01"] = 6, ["Sr_0018_01"] = 6 };
+    /// <summary>Tackle that is given already upgraded. For upgrades that nobody paid for, no sale gives gold back.</summary>
+    public static readonly Dictionary<string, int> Upgrades = new() { ["Rod_0017_01"] = 3, ["Rod_0018_01"] = 3, ["Sr_0017_01"] = 6, ["Sr_0018_01"] = 6 };
 
     public List<QuestDataPeck> _ListCurrPeckData { get; } = RowsOf(place, BetaMode.SDKMode is eSDKMode.C_One or eSDKMode.C_IOS ? StarRows : 0);
 

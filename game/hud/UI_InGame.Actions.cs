@@ -3,9 +3,6 @@ public sealed partial class UI_InGame
 {
     const float ActionLock = 0.8f, ReelPromptDelay = 1;
 
-    /// <summary>Gold cannot mend these.</summary>
-    static readonly string[] beyondRepair = ["Rod_0016_01", "Rod_0017_01", "Rod_0018_01", "Sr_0016_01", "Sr_0017_01", "Sr_0018_01"];
-
     /// <param name="strAddArg">For the first drink slot: the UID of the drink to show.</param>
     public void JudgeInGameAction(InGameActionEntry entry, string strAddArg = "", string uid = "")
     {
@@ -78,7 +75,7 @@ public sealed partial class UI_InGame
 
     Steps RepairOrShow(PropType type, long chosen, BagViewItemType filter)
     {
-        if (GetIItem(type) is { } item && IsWornOut(item) && !beyondRepair.Contains(item.m_strPropID))
+        if (GetIItem(type) is { } item && IsWornOut(item) && item.m_bFix)
         {
             SetRepIt(item, bShowReel: type == PropType.PT_Rod);
             yield break;

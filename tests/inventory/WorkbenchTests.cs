@@ -137,6 +137,30 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
+    public void An_activity_that_ends_at_the_open_smith_ends_on_his_buttons_too()
+    {
+        UserInfo.Instance.m_ListAutumnAc.Add(new() { name = "UpgradeGold", button = true });
+        var price = Open<ViewTiny_Upgrade>().m_btnNormal;
+        int left = Player.m_nGold - NextPrice(UpgradeType.Normal);
+        NetReceiver.Instance.Receive_ActivityList("", new() { autumnactivitys = [] });
+        Assert.Equal($"{NextPrice(UpgradeType.Normal):n0}", price.m_lblPrice.Text);
+        Pay(price);
+        Assert.Equal(left, Player.m_nGold);
+    }
+
+    [Theory]
+    [InlineData(RodId, true)]
+    [InlineData("Rod_0001_01", false)]
+    [InlineData("Rod_0017_01", false)]
+    public void The_smith_promises_gold_back_only_where_a_sale_gives_it(string id, bool promised)
+    {
+        S_Reward.Judge(S_Reward.Line("Rod_0017_01", 0));
+        game.OpenBag();
+        game.Tap(game.OpenRow(id).m_btnUpgrade);
+        Assert.Equal(promised, game.Popup<ViewTiny_Upgrade>().m_lblRefund.Node.ActiveInTree);
+    }
+
+    [Fact]
     public void The_advice_after_a_lost_fish_leads_to_the_smith()
     {
         game.Hook();

@@ -1,11 +1,8 @@
 // Selling one thing or many, and the purchase of more slots.
 public partial class ViewTiny_Bag
 {
-    const float UpgradeRefund = 0.8f;
+    public const float UpgradeRefund = 0.8f;
     const float CoverSeconds = 0.1f;
-
-    /// <summary>They are given with upgrades that nobody paid for.</summary>
-    static readonly string[] withoutRefund = ["Rod_0017_01", "Rod_0018_01", "Sr_0017_01", "Sr_0018_01"];
 
     public OnclickEnhance m_btnKeyToSell, m_btnSure, m_btnCancel;
     /// <summary>What stands below the list: in the bag, while choosing what to sell, and in the shop.</summary>
@@ -24,9 +21,11 @@ public partial class ViewTiny_Bag
     /// <summary>Its price, and most of the gold that its upgrades cost.</summary>
     public static int SaleValue(StoreBaseItem item)
     {
-        int upgrades = withoutRefund.Contains(item.m_strPropID) ? 0 : PropCommon.UpgToCurrNeedMoney(PropCommon.TryData(item.m_strPropID), item.m_nUpg);
+        int upgrades = RefundsUpgrades(item) ? PropCommon.UpgToCurrNeedMoney(PropCommon.TryData(item.m_strPropID), item.m_nUpg) : 0;
         return item.m_nPriceGoldSell + (int)MathF.Ceiling(UpgradeRefund * upgrades);
     }
+
+    public static bool RefundsUpgrades(StoreBaseItem item) => item.m_nPriceGoldSell > 0 && !PlaceCollection.Upgrades.ContainsKey(item.m_strPropID);
 
     public void OnBuySlot()
     {

@@ -4,7 +4,7 @@
 /// </summary>
 public class ViewTiny_Upgrade : WorkbenchPopup
 {
-    const int SureRate = 100, PoorRate = 50, RefundPercent = 80;
+    const int SureRate = 100, PoorRate = 50;
     /// <summary>The hammer's clip lands after this time; only then does the result show.</summary>
     const float SwingSeconds = 0.25f;
     const float PressLock = 0.5f;
@@ -57,7 +57,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
     void _Language()
     {
         m_lblRateHigh.Text = LocalizationFish.Get("_Upgrade_SucRate", SureRate);
-        m_lblRefund.Text = LocalizationFish.Get("_Sell_BackGold", RefundPercent);
+        m_lblRefund.Text = LocalizationFish.Get("_Sell_BackGold", ViewTiny_Bag.UpgradeRefund * 100);
     }
 
     public void RefreshData(bool isRod, StoreBaseItem data)
@@ -158,6 +158,7 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         m_lblName.Colour = StoreInfo.GradeColor(_currData.m_nGrade);
         m_lblLevelNow.Text = _currUpLevel > 0 ? $"+{_currUpLevel}" : "";
         m_lblLevelNext.Text = $"+{_nextUpLevel}";
+        m_lblRefund.Node.Active = ViewTiny_Bag.RefundsUpgrades(_currData);
         m_lblRemark.Text = LocalizationFish.IsExists(row.m_strID + "_DESC") ? LocalizationFish.Get(row.m_strID + "_DESC") : "";
     }
 

@@ -16,7 +16,10 @@ public sealed partial class NetReceiver
         if (rs.payactivitys is { } promotions)
             Apply(promotions);
         if (rs.autumnactivitys is { } switches)
+        {
             Replace(User.m_ListAutumnAc, switches);
+            WorkbenchPopup.RefreshOpen();
+        }
         if (rs.giftprice is { } prices)
             Replace(User.m_ListGiftPrice, prices.Where(entry => IsPrice(entry.price) && IsPrice(entry.oldPrice)));
         User.m_bDailyQuestDouble |= rs.DailySignAndQuest is { QuestDoubleDay: not 0 };
