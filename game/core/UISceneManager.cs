@@ -23,8 +23,6 @@ public sealed class UISceneManager : Component
     public SCENEType m_CurrSceneType { get; private set; }
     /// <summary>The target of the last change that has ended.</summary>
     public SCENEType m_PreSceneType { get; private set; }
-    /// <summary>Set by the chest screen while it is open.</summary>
-    public bool VeMu_InChestScene { get; set; }
 
     protected override void OnCreated() => Instance = this;
 

@@ -115,13 +115,11 @@ public class ViewTiny_Common : IView_Tiny
         m_lblWarning.Node.Active = m_lblWarning.Text != "";
         m_paper.Arrange();
         base.In();
-        ViewTiny_Chest.DrawLineEnable(false);
     }
 
     public override void Out()
     {
         base.Out();
-        ViewTiny_Chest.DrawLineEnable(true);
         m_actDefultHide?.Invoke();
     }
 

@@ -52,7 +52,7 @@ public class GoldShopTests : AtTheShops
 
         game.Tap(shop.once);
 
-        Assert.StartsWith("Jewels missing: 5.", Session.Toast);
+        Assert.StartsWith("5 jewels short.", Session.Toast);
         Assert.Equal((before, "Bought today: 0"), (Purse, shop.numLabel.Text));
     }
 

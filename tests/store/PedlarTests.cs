@@ -48,7 +48,7 @@ public class PedlarTests : AtTheShops
         Assert.NotEqual(first, second);
         Assert.Equal(second, shop.m_listNomalItem.Select(cell => cell.ItemData));
         Assert.Equal((1, 6), (Player.m_nJewel, shop.m_uigGrid.Node.Count));
-        Assert.StartsWith("Jewels missing: 1.", Session.Toast);
+        Assert.StartsWith("1 jewels short.", Session.Toast);
     }
 
     [Fact]

@@ -58,18 +58,13 @@ public sealed partial class PreStart : Component
 
     public void VeMu_EnergyMark()
     {
-        RestoreChestLine();
         if (TUI_WorldSphere.sm_bChristmasActivities)
             EasySmallMark("_Cap_NotEnough");
         else
             CommonUIReminder.ShowCommonMark("_Energy_NotEnough", act: CommonUIReminder.IfStillHere(OfferEnergy));
     }
 
-    public void VeMu_GoldMark()
-    {
-        RestoreChestLine();
-        CommonUIReminder.ShowCommonMark("_Gold_NotEnough", act: CommonUIReminder.IfStillHere(OpenGoldShop));
-    }
+    public void VeMu_GoldMark() => CommonUIReminder.ShowCommonMark("_Gold_NotEnough", act: CommonUIReminder.IfStillHere(OpenGoldShop));
 
     /// <param name="count">How many jewels are missing.</param>
     public void VeMu_JewelMark(int count)
@@ -80,13 +75,6 @@ public sealed partial class PreStart : Component
             SingleView<ViewTiny_NotEnoughJewel>.Instance.Show(count);
         else
             EasySmallMark("_Jewel_NotEnough", count);
-    }
-
-    /// <summary>The dialog that found the shortage has hidden the line on which the chest hangs.</summary>
-    static void RestoreChestLine()
-    {
-        if (UISceneManager.Instance.VeMu_InChestScene)
-            ViewTiny_Chest.DrawLineEnable(true);
     }
 
     static void OfferEnergy() => ViewTiny_BuyCharge.VideoAndCharge(complate: null, cancel: OpenEnergyShop);

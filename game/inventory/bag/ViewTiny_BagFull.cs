@@ -47,7 +47,6 @@ public class ViewTiny_BagFull : BagDialog
 
     public void Load()
     {
-        ViewTiny_Chest.DrawLineEnable(false);
         var row = BagExtension.Next;
         int slots = Player.m_nBagSlot;
         BagExtension.ShowSpace(m_lblNowSlot);
@@ -66,7 +65,6 @@ public class ViewTiny_BagFull : BagDialog
     {
         current = null!;
         ActHide?.Invoke();
-        ViewTiny_Chest.DrawLineEnable(true);
     }
 
     void Expand()

@@ -1,4 +1,4 @@
-/// <summary>The fishing line that holds the chosen chest: a thin widget that hangs from its node down to the lid.</summary>
+/// <summary>The fishing line that holds the chosen chest: a thin widget that hangs from its node down to the lid. It is not to be seen behind a pop-up.</summary>
 public class VeMu_Line : Component
 {
     public ViewTiny_Chest chest;
@@ -8,7 +8,7 @@ public class VeMu_Line : Component
 
     protected override void OnLate()
     {
-        line.Enabled = chest.m_bDrawFishLine && chest.m_CurrChestType != ChestType.Nil;
+        line.Enabled = chest.m_bDrawFishLine && OpenPopups.Top == chest;
         if (!line.Enabled)
             return;
         var hook = Vector3.Transform(Vector3.UnitY * hookHeight, chest.Chosen.body.Node.World);

@@ -72,19 +72,51 @@ public partial class ViewTiny_Chest
         return draw;
     }
 
-    /// <summary>Every one of the ten requests carries the whole price.</summary>
+    /// <summary>One of the king chest's ten draws. Each of them carries the whole price.</summary>
+    public FishingReqGacha GetNewReq_ForKing10(int price)
+    {
+        var draw = RequestFor(IFeelLucky(bOnlyOne: false));
+        draw.m_iCashPrice = price;
+        return draw;
+    }
+
+    /// <inheritdoc cref="GetNewReq_ForKing10"/>
+    public FishingReqGacha GetNewReq_ForSilver10(int price)
+    {
+        var draw = RequestFor(IFeelLucky(bOnlyOne: false));
+        draw.m_iGoldPrice = price;
+        return draw;
+    }
+
+    /// <summary>Ten draws of the chosen chest. Among those of the king there is always a good rod or reel.</summary>
     public FishingReqGacha[] GetNewReq_Ten(int price)
     {
-        var draws = Enumerable.Range(0, TenDraws).Select(_ => RequestFor(IFeelLucky(bOnlyOne: false))).ToArray();
-        if (IsKing && draws.All(draw => TackleGrade(draw.m_strItemID) < PromisedGrade) && GetNewReq_SpecialAdd() is { } promised)
+        if (!IsKing)
+            return [.. Enumerable.Range(0, TenDraws).Select(_ => GetNewReq_ForSilver10(price))];
+        var draws = Enumerable.Range(0, TenDraws).Select(_ => GetNewReq_ForKing10(price)).ToArray();
+        if (draws.All(draw => TackleGrade(draw.m_strItemID) < PromisedGrade) && GetNewReq_SpecialAdd() is { } promised)
             draws[0] = promised;
-        foreach (var draw in draws)
-            (draw.m_iCashPrice, draw.m_iGoldPrice) = IsKing ? (price, 0) : (0, price);
         return draws;
     }
 
+    /// <summary>The key of the chest that a request pays for, also where it pays with money.</summary>
+    public static string GetOpenKeyId(FishingReqGacha request) => request switch
+    {
+        { m_iJewelKeyPrice: > 0 } or { m_iCashPrice: > 0 } => GameData.KingKey,
+        { m_iGoldKeyPrice: > 0 } or { m_iGoldPrice: > 0 } => GameData.SilverKey,
+        { m_iCopperKeyPrice: > 0 } => GameData.CopperKey,
+        _ => "",
+    };
+
     /// <summary>0 for what is neither rod nor reel.</summary>
     static int TackleGrade(string itemId) => UserInfo.IsRodOrReel(itemId) ? PropCommon.GetPropStar(itemId) : 0;
+
+    /// <summary>The best tackle comes only among ten draws, so its odds say so.</summary>
+    string OddsOf(GachaItemData entry)
+    {
+        string odds = $"{entry.m_fRatio / 10000 * 100:G7}%";
+        return TackleGrade(entry.m_strItemID) < Chest.GradeBound ? odds : $"{LocalizationFish.Get("_Chest_PlayTime", TenDraws)}  {odds}";
+    }
 
     static int Discounted(int price, bool applies = true) => applies ? (int)(price * DiscountShare) : price;
 

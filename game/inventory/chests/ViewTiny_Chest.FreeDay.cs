@@ -5,8 +5,10 @@ public partial class ViewTiny_Chest
 
     void OnSecondButton()
     {
-        if (m_CurrChestType != ChestType.Copper)
-            OnClickTen(playAnim: true);
+        if (m_CurrChestType == ChestType.King)
+            OnClickKingTen(playAnim: true);
+        else if (m_CurrChestType == ChestType.Silver)
+            OnClickSilverTen(playAnim: true);
         else if (UserInfo.CheckWifiNetwork())
             GoUtil.TryServerDay(OfferFreeDraw);
         else

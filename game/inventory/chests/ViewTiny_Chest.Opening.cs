@@ -10,6 +10,9 @@ public partial class ViewTiny_Chest
 
     ViewTiny_ItemList10 m_viewList = null!;
 
+    /// <summary>How much of each item the last ten draws gave; empty if they were refused.</summary>
+    public List<int> m_listItemCount { get; } = [];
+
     /// <param name="playAnim">False for a draw that a result asks for: the chest stays as it is.</param>
     /// <param name="free">The copper chest takes no keys for it.</param>
     public void OnClickOnce(bool playAnim, bool free = false)
@@ -31,8 +34,13 @@ public partial class ViewTiny_Chest
         }, freeCopperChest: free);
     }
 
-    /// <summary>Ten draws of the king or the silver chest, whichever is chosen.</summary>
-    public void OnClickTen(bool playAnim)
+    /// <inheritdoc cref="OnClickOnce"/>
+    public void OnClickKingTen(bool playAnim) => DrawTen(playAnim, (draws, done) => StandardTrade.Instance.Judge_TreasureChest10(draws, done));
+
+    /// <inheritdoc cref="OnClickOnce"/>
+    public void OnClickSilverTen(bool playAnim) => DrawTen(playAnim, (draws, done) => StandardTrade.Instance.VeMu_SilverChestTen(draws, done));
+
+    void DrawTen(bool playAnim, Action<FishingReqGacha[], ActionGeneric<FishingResGacha, List<GeneralProp>>> judge)
     {
         int shown = iPrice10;
         if (!BeginDraw())
@@ -41,17 +49,15 @@ public partial class ViewTiny_Chest
         if (iPrice10 > shown)
             return;
         bChestTenAgain = !playAnim;
+        m_listItemCount.Clear();
         var draws = GetNewReq_Ten(playAnim ? iPrice10 : iPrice10_Dis);
-        if (IsKing)
-            StandardTrade.Instance.Judge_TreasureChest10(draws, OnAnswer);
-        else
-            StandardTrade.Instance.VeMu_SilverChestTen(draws, OnAnswer);
-
-        void OnAnswer(FishingResGacha answer, List<GeneralProp> items)
+        judge(draws, (answer, items) =>
         {
-            if (Accept(answer, draws[1]))
-                StartRoutine(_OpenChest(playAnim, () => _LuckyOver_Ten(items)));
-        }
+            if (!Accept(answer, draws[1]))
+                return;
+            m_listItemCount.AddRange(items.Select(item => item.m_nCount));
+            StartRoutine(_OpenChest(playAnim, () => _LuckyOver_Ten(items)));
+        });
     }
 
     public void OnCloseRewardView()
@@ -92,7 +98,6 @@ public partial class ViewTiny_Chest
         if (CheckBagSlotFull())
             return false;
         ViewMask.LockSecond(AnswerLock);
-        m_bDrawFishLine = true;
         // A voucher may have run out since the panel was written, or a new level have brought new opens.
         _RefreshInnerView();
         return true;
@@ -138,7 +143,7 @@ public partial class ViewTiny_Chest
 
     void _LuckyOver_One(FishingReqGacha draw)
     {
-        RenwuSystemManager.Instance.UpdateQuest_TreasureChest(Chest.KeyId);
+        RenwuSystemManager.Instance.UpdateQuest_TreasureChest(GetOpenKeyId(draw));
         RoleValueCtrl.PlayFireWork(true);
         if (UserInfo.IsRodOrReel(draw.m_strItemID))
         {

@@ -23,6 +23,7 @@ public partial class ViewTiny_Chest : IView_Tiny
 
     /// <summary>Set by the opener; runs when the player leaves, also by way of the bag.</summary>
     public ActionDefault? ActOut;
+    /// <summary>Not while the chosen one is being opened.</summary>
     public bool m_bDrawFishLine = true;
 
     Routine? switching;
@@ -31,13 +32,6 @@ public partial class ViewTiny_Chest : IView_Tiny
 
     public ChestType m_CurrChestType { get; private set; } = ChestType.Nil;
     public PierChest Chosen => m_goArrBoxBtn[(int)m_CurrChestType];
-
-    /// <summary>Pop-ups take the line away while they cover the pier.</summary>
-    public static void DrawLineEnable(bool isEnable)
-    {
-        if (UISceneManager.IsTreasureChest)
-            Instance.m_bDrawFishLine = isEnable;
-    }
 
     protected override void OnCreated()
     {
@@ -57,7 +51,7 @@ public partial class ViewTiny_Chest : IView_Tiny
     public override void In()
     {
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.GoChest);
-        m_bDrawFishLine = UISceneManager.Instance.VeMu_InChestScene = true;
+        m_bDrawFishLine = true;
         Tween.KillAll(mPanel);
         mPanel.Alpha = 0;
         base.In();
@@ -76,7 +70,6 @@ public partial class ViewTiny_Chest : IView_Tiny
 
     public override void Out()
     {
-        UISceneManager.Instance.VeMu_InChestScene = false;
         EndLesson(LessonLifeCycle.Begin);
         base.Out();
         ViewInner_CommonTop.SetCurrUI(CurrUIView.InGame);
@@ -95,7 +88,7 @@ public partial class ViewTiny_Chest : IView_Tiny
 
     public List<StoreBaseItem> _GetCurrData() => [.. Awards.Select(entry => StoreBaseItem.CreateStoreItemData(entry.m_strItemID))];
 
-    void ShowAwardList() => SingleView<ViewTiny_ChestAwardList>.Instance.ShowDetail(_GetCurrData(), [.. Awards.Select(entry => entry.m_fRatio)]);
+    void ShowAwardList() => SingleView<ViewTiny_ChestAwardList>.Instance.ShowDetail(_GetCurrData(), [.. Awards.Select(OddsOf)]);
 
     void OnBoxBtn(ChestType type)
     {

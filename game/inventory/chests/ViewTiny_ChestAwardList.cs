@@ -23,14 +23,14 @@ public class ViewTiny_ChestAwardList : IView_Tiny
         btnSure.onClick = m_btnClose.onClick = _ => CloseIt();
     }
 
-    /// <param name="weights">Of each item, in ten thousandths.</param>
-    public void ShowDetail(List<StoreBaseItem> storeData, float[] weights)
+    /// <param name="odds">Of each item, for the store that wants them.</param>
+    public void ShowDetail(List<StoreBaseItem> storeData, string[] odds)
     {
         PopUp();
         scroll.Panel.Depth = mPanel.Depth + 1;
         CheckItemCount(storeData.Count);
         foreach (var (index, item) in storeData.Index())
-            InitNewItem(grid.Node[index].Get<ViewItem_Award>(), item, weights[index]);
+            InitNewItem(grid.Node[index].Get<ViewItem_Award>(), item, isShowRatioValue ? odds[index] : "");
     }
 
     public override void In()
@@ -44,10 +44,10 @@ public class ViewTiny_ChestAwardList : IView_Tiny
 
     public void CloseIt() => FadeAway();
 
-    static void InitNewItem(ViewItem_Award row, StoreBaseItem item, float weight)
+    static void InitNewItem(ViewItem_Award row, StoreBaseItem item, string odds)
     {
         row.Show(item);
-        row.Node.Get<Label>("ratioValue").Text = isShowRatioValue ? $"{weight / 10000 * 100:G7}%" : "";
+        row.Node.Get<Label>("ratioValue").Text = odds;
         row.m_lblText.Text = $"{StoreInfo.GradeColorStr(item.m_nGrade)}{item.m_strQuanCheng}[-]";
         row.m_btn.onClick = _ => Preview(item);
     }

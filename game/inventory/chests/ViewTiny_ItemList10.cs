@@ -66,10 +66,10 @@ public class ViewTiny_ItemList10 : IView_Tiny
         return show;
     }
 
-    static void GetNewItem(ViewItem_Award cell, StoreBaseItem item, GeneralProp drawn)
+    static void GetNewItem(ViewItem_Award cell, StoreBaseItem item, GeneralProp drawn, int count)
     {
         cell.Show(item);
-        cell.m_lblText.Text = UserInfo.IsRodOrReel(drawn.m_strPropID) ? "" : $"x{drawn.m_nCount}";
+        cell.m_lblText.Text = UserInfo.IsRodOrReel(drawn.m_strPropID) ? "" : $"x{count}";
         cell.m_goLight.Active = item.m_nGrade >= StoreInfo.GradeLegend;
         cell.m_btn.onClick = _ => ShowLarge(drawn);
         cell.Node.Active = true;
@@ -80,11 +80,11 @@ public class ViewTiny_ItemList10 : IView_Tiny
 
     Steps _Init(List<GeneralProp> list)
     {
-        foreach (var (drawn, cell) in list.Zip(m_cells))
+        foreach (var (drawn, cell, count) in list.Zip(m_cells, tinyChest.m_listItemCount))
         {
             yield return NextFrame;
             var item = StoreBaseItem.CreateStoreItemData(drawn.m_strPropID);
-            GetNewItem(cell, item, drawn);
+            GetNewItem(cell, item, drawn, count);
             if (Chest.Type == ChestType.King && item.m_nGrade >= StoreInfo.GradeLegend)
                 GoNoticeHttp.SendAllEvent("_Play_Bulletin02", drawn.m_strPropID, 4, 0, item.m_nGrade, false);
             VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ChestOpen);
@@ -116,7 +116,10 @@ public class ViewTiny_ItemList10 : IView_Tiny
         else if (!tinyChest.CheckBagSlotFull())
         {
             Close();
-            tinyChest.OnClickTen(playAnim: false);
+            if (Chest.Type == ChestType.King)
+                tinyChest.OnClickKingTen(playAnim: false);
+            else
+                tinyChest.OnClickSilverTen(playAnim: false);
         }
     }
 }
