@@ -3,7 +3,7 @@ public sealed partial class SingleAndroidPluginSdk : SingletonClass<SingleAndroi
 {
     public PayType_Online EPayTypeOnline { get; set; }
     public PayType_SanWang EPayTypeSanWang { get; set; }
-    public AndroidPluginSdk AndriodPluginSdk { get; set; } = null!;
+    public AndroidPluginSdk AndriodPluginSdk { get; set; }
 
     public bool IsUc => EPayTypeOnline == PayType_Online.uc;
     public bool IsEditor => false;

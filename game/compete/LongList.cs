@@ -14,7 +14,7 @@ public sealed class LongList : Component
 
     readonly List<(Node Node, int Index)> rows = [];
     Action<Node, int> fill = null!;
-    Panel outer = null!;
+    Panel outer;
     float restedAt;
 
     public int Count { get; private set; }

@@ -7,7 +7,7 @@ public sealed class UISceneManager : Component
     Node? worldObj;
     bool m_bFirstInGame = true;
 
-    public static UISceneManager Instance { get; private set; } = null!;
+    public static UISceneManager Instance { get; private set; }
     /// <summary>Held by the loading screen.</summary>
     public static bool EscapeLock { get; set; }
 

@@ -1,7 +1,7 @@
 /// <summary>Fades a widget in and out once, after a delay. Its owner calls Update each frame while it runs.</summary>
 public sealed class FrameStyle
 {
-    public Widget widget = null!;
+    public Widget widget;
 
     float fWaitTime, fUpTime, fDownTime, fCurrTime, fCurrWaitTime;
     bool bUp;

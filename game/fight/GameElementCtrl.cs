@@ -5,7 +5,7 @@ public sealed class GameElementCtrl : Component
 
     readonly ElementCtrl?[] _Elements = new ElementCtrl?[Kinds.Length];
 
-    public static GameElementCtrl Instance { get; private set; } = null!;
+    public static GameElementCtrl Instance { get; private set; }
 
     protected override void OnCreated() => Instance = this;
 

@@ -13,10 +13,10 @@ public class FishOnShow : Component
     /// <summary>When set, it is centred in this height and shrunk to it: a boot or a sunfish is as tall as it is long.</summary>
     public float tallest;
 
-    Panel panel = null!;
+    Panel panel;
 
     /// <summary>Null until it has loaded.</summary>
-    public Node Model { get; private set; } = null!;
+    public Node Model { get; private set; }
 
     /// <param name="known">False: only its dark shape.</param>
     public void Show(string fishId, float size, bool known) => CreateFish.Instance.LoadFish(fishId, model =>

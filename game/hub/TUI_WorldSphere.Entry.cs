@@ -1,8 +1,8 @@
 // The check on the way to a place: go, visit an earlier one first, or buy the ticket.
 public partial class TUI_WorldSphere
 {
-    ViewTiny_Common m_viewPreOpenMap_local = null!;
-    ViewTiny_Buy m_viewLvLimit_local = null!;
+    ViewTiny_Common m_viewPreOpenMap_local;
+    ViewTiny_Buy m_viewLvLimit_local;
 
     public bool EnterFishing(int iLplace) => DelegateMapInfoJudge();
 

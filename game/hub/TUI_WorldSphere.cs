@@ -6,7 +6,7 @@ public partial class TUI_WorldSphere : IView_UI
     const int NewYearArea = 3;
     const float HeadReturnsAfter = 1, GuideLock = 0.5f;
 
-    public static TUI_WorldSphere Instance { get; private set; } = null!;
+    public static TUI_WorldSphere Instance { get; private set; }
 
     protected override void OnCreated()
     {

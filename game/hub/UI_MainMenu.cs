@@ -6,7 +6,7 @@ public class UI_MainMenu : Component
     /// <summary>The ordinary place from which the player set out.</summary>
     SavedPlaceInfo home;
 
-    public static UI_MainMenu Instance { get; private set; } = null!;
+    public static UI_MainMenu Instance { get; private set; }
 
     /// <summary>The scene on screen is a mode's, so the way home is a journey.</summary>
     public bool IsAway { get; private set; }

@@ -20,7 +20,7 @@ public class VeMu_LeadTutorial : VeMu_SingletonVT<VeMu_LeadTutorial>
     public GameMask Spotlight => field != null ? field : field = GameMask.Make(UI_Root.IViewTiny);
 
     /// <summary>Null while it points at nothing.</summary>
-    public Node VeMu_BlueHand { get; private set; } = null!;
+    public Node VeMu_BlueHand { get; private set; }
 
     public void PreInit()
     {

@@ -1,25 +1,25 @@
 /// <summary>The screen of the fishing level. It holds the parts of the HUD, and the other screens are opened from it.</summary>
 public sealed partial class UI_InGame : IView_UI
 {
-    static UI_InGame _instance = null!;
+    static UI_InGame _instance;
 
-    public UI_InGame_SomeEffectCtrl m_SomeEffectCtrl = null!;
-    public ViewInGame_CountDown m_CountDownCtrl = null!;
-    public ViewInGame_MainCtrl m_mainCtrl = null!;
-    public SubCtrl_CastPower m_castPower = null!;
-    public ViewInGame_Success m_success = null!;
-    public ViewInGame_FailV2 m_fail = null!;
+    public UI_InGame_SomeEffectCtrl m_SomeEffectCtrl;
+    public ViewInGame_CountDown m_CountDownCtrl;
+    public ViewInGame_MainCtrl m_mainCtrl;
+    public SubCtrl_CastPower m_castPower;
+    public ViewInGame_Success m_success;
+    public ViewInGame_FailV2 m_fail;
     /// <summary>The reel button with all that belongs to it.</summary>
-    public Node m_tmReelCtrl = null!;
-    public UI_Actor actor = null!;
+    public Node m_tmReelCtrl;
+    public UI_Actor actor;
 
     /// <summary>The tackle whose models are in the angler's hands. A pack may turn a rod or reel into another under the same UID.</summary>
     (long Rod, long Reel, long Lure, long Line, string RodId, string ReelId) tackleInHand;
 
     public static UI_InGame Instance => _instance != null ? _instance : SingleView<UI_InGame>.Instance;
 
-    public ViewInner_InGameFighting m_fighingCtrl { get; private set; } = null!;
-    public ViewInner_InGameAction m_actionCtrl { get; private set; } = null!;
+    public ViewInner_InGameFighting m_fighingCtrl { get; private set; }
+    public ViewInner_InGameAction m_actionCtrl { get; private set; }
 
     /// <summary>The catch screen or the failure pop-up waits for the player.</summary>
     public bool ShowsResult => m_success.Node.Active || m_fail.Node.Active;

@@ -1,7 +1,7 @@
 // Where real money or a question comes before the goods.
 public partial class MsgManager
 {
-    ViewTiny_Common confirmation = null!;
+    ViewTiny_Common confirmation;
 
     /// <summary>Buys by SMS.</summary>
     /// <param name="CallBack">Gets 0 for paid.</param>

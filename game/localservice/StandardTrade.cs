@@ -6,7 +6,7 @@ public partial class StandardTrade : Component
 {
     const float InputLockSeconds = 0.5f;
 
-    public static StandardTrade Instance { get; private set; } = null!;
+    public static StandardTrade Instance { get; private set; }
 
     protected override void OnCreated() => Instance = this;
 

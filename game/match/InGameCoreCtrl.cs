@@ -1,20 +1,20 @@
 /// <summary>Where every part of the match finds the others, and its sounds. It outlives the level whose objects it holds.</summary>
 public sealed partial class InGameCoreCtrl : SingletonClass<InGameCoreCtrl>
 {
-    public SceneObject m_SceneObject = null!;
-    public CameraCtrl_Main m_CamMain = null!;
-    public ParticleEffManager m_ParticleCtrl = null!;
-    public VoiceCtrl_Etc m_SoundObject = null!;
-    public TwinkleObject m_TwinkleObject = null!;
+    public SceneObject m_SceneObject;
+    public CameraCtrl_Main m_CamMain;
+    public ParticleEffManager m_ParticleCtrl;
+    public VoiceCtrl_Etc m_SoundObject;
+    public TwinkleObject m_TwinkleObject;
 
-    public RodCtrl m_ElementCtrl_Rod = null!;
-    public LureCtrl m_ElementCtrl_Lure = null!;
-    public LineCtrl m_ElementCtrl_Line = null!;
+    public RodCtrl m_ElementCtrl_Rod;
+    public LureCtrl m_ElementCtrl_Lure;
+    public LineCtrl m_ElementCtrl_Line;
     /// <summary>None before the first bite of a visit.</summary>
-    public FishCtrl m_ElementCtrl_Fish = null!;
+    public FishCtrl m_ElementCtrl_Fish;
 
-    public Node m_tmParentForInGame = null!;
-    public Node m_goRod = null!, m_goReel = null!, m_goLure = null!, m_goFish = null!, m_objBoat = null!;
+    public Node m_tmParentForInGame;
+    public Node m_goRod, m_goReel, m_goLure, m_goFish, m_objBoat;
 
     /// <summary>The level is left; its objects go with it.</summary>
     public void Exit()

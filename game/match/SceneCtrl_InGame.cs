@@ -1,7 +1,7 @@
 /// <summary>Drives the fishing level: one loading step a frame, then the match.</summary>
 public sealed class SceneCtrl_InGame : Component
 {
-    public static SceneCtrl_InGame Instance = null!;
+    public static SceneCtrl_InGame Instance;
 
     InGameCoreCtrl? _inGameCoreCtrl;
 

@@ -3,9 +3,9 @@ public sealed class ScrollingText : Component
 {
     const int LongestText = 2000;
 
-    public ScrollView window = null!;
-    public Label label = null!;
-    public Node bar = null!;
+    public ScrollView window;
+    public Label label;
+    public Node bar;
 
     public void Show(string text)
     {

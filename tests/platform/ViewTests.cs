@@ -4,8 +4,8 @@ public class ViewTests : FreshStage
 {
     public class Stall : Component
     {
-        public Label Title = null!;
-        public Node Holder = null!;
+        public Label Title;
+        public Node Holder;
         public Sprite[] Stars = new Sprite[3];
         public List<Shelf> Shelves = [];
         public Vector2[] Places = [];
@@ -17,7 +17,7 @@ public class ViewTests : FreshStage
 
     public class Shelf
     {
-        public Sprite Ground = null!;
+        public Sprite Ground;
         public List<Label> Prices = [];
     }
 

@@ -8,15 +8,15 @@ public sealed partial class AquaCoreCtrl : SingletonClass<AquaCoreCtrl>
 
     /// <summary>By record: fish that were kept within one minute bear the same time.</summary>
     public readonly Dictionary<FishingAquaFish, AquaFishObject> m_dicLoadOverFish = [];
-    public VoiceCtrl_Etc m_SoundObject = null!;
+    public VoiceCtrl_Etc m_SoundObject;
 
-    SceneCtrl_Aqua level = null!;
+    SceneCtrl_Aqua level;
     /// <summary>Numbers the loads, so that a model which comes too late is known.</summary>
     int load;
     DateTime clockSeen;
     double clockMovedAt;
 
-    public TankScenery Scenery { get; private set; } = null!;
+    public TankScenery Scenery { get; private set; }
     public Data_AquaEffect Light { get; private set; } = Manager_AquaSceneData.DicAquaEffect.Values.First();
     public bool IsLoading { get; private set; }
     /// <summary>The server's time moves in jumps; this is how long ago the last one was.</summary>

@@ -18,7 +18,7 @@ public sealed class AquaFishInfoCamera : Component
     bool m_bDisappearAni;
 
     /// <summary>The parent of all fish.</summary>
-    public Node m_tmFishParent { get; private set; } = null!;
+    public Node m_tmFishParent { get; private set; }
     /// <summary>A fish is gliding to its place.</summary>
     public bool m_bShowing { get; private set; }
     public bool m_bShow => m_listFishChain.Count > 0 && !m_bDisappearAni;

@@ -20,7 +20,7 @@ public sealed class AquaFishObject : AquaSwimmer
     static readonly Vector2 Berth = new(0.75f, 0.3f);
 
     Node m_objStarModel;
-    BoxShape collider = null!;
+    BoxShape collider;
     float m_fishModelSize;
     (Mesh? Mesh, Texture? Texture) coarse;
 

@@ -18,8 +18,8 @@ public abstract partial class AquaSwimmer : Component
 
     public AquaFishState m_enFishState;
 
-    protected Camera camera = null!;
-    protected FishRenderer skin = null!;
+    protected Camera camera;
+    protected FishRenderer skin;
     protected Vector3 m_PosCenter, m_vWorldPosMax;
     protected float m_fMaxModelScale = 3, m_fFar = 30, m_fGoalPosY;
     /// <summary>The nearest and the farthest place, and the shares of the picture's half height that it may use below and above the middle.</summary>
@@ -27,7 +27,7 @@ public abstract partial class AquaSwimmer : Component
     /// <summary>The height that it keeps to: 0 at the ground, 1 at the surface.</summary>
     protected float lane;
 
-    ClipPlayer anim = null!;
+    ClipPlayer anim;
     Data_AquaFish row = null!;
     Vector3 eye;
     bool m_bGoalUp;

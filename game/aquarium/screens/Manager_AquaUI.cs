@@ -8,8 +8,8 @@ public sealed class Manager_AquaUI : Component
 
     /// <summary>False once the player is leaving.</summary>
     public bool bCanHit { get; private set; }
-    public ViewInner_Aquarium m_Aqua { get; private set; } = null!;
-    public ViewInner_InAqua m_InAqua { get; private set; } = null!;
+    public ViewInner_Aquarium m_Aqua { get; private set; }
+    public ViewInner_InAqua m_InAqua { get; private set; }
 
     /// <summary>At once, so that whoever asks for it next gets a new one.</summary>
     public static void Drop<T>() where T : IView

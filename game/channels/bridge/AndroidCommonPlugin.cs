@@ -3,7 +3,7 @@ public sealed class AndroidCommonPlugin : IAndroidPluginLifeCircle
 {
     const string pkgName = "com.qv.fishing.gamehost.invoke.MethodInvokerCommonPlugin.";
 
-    public AndroidPluginSdk AndriodPluginSdk { get; private set; } = null!;
+    public AndroidPluginSdk AndriodPluginSdk { get; private set; }
 
     public void initialize(AndroidPluginSdk pluginSdk) => AndriodPluginSdk = pluginSdk;
 

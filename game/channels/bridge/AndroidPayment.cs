@@ -13,7 +13,7 @@ public abstract class AndroidPayment(string word, params AndroidPayment.Reply[] 
     /// <summary>By method, the last callback that was given. It is never cleared and has no time limit.</summary>
     readonly Dictionary<string, Answer?> slots = [];
 
-    public AndroidPluginSdk AndriodPluginSdk { get; private set; } = null!;
+    public AndroidPluginSdk AndriodPluginSdk { get; private set; }
     public PayingState m_eState { get; set; }
     public PayAttr? m_attrCache { get; set; }
     public string pkgName => "com.qv.fishing.android.allv3.invoke.MethodInvoker" + word;

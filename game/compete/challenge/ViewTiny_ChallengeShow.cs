@@ -20,7 +20,7 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
     bool closing;
 
     /// <summary>Null while none is open.</summary>
-    public static ViewTiny_ChallengeShow Instance { get; private set; } = null!;
+    public static ViewTiny_ChallengeShow Instance { get; private set; }
 
     public StateBtn _eStateBtn { get; private set; }
 

@@ -13,7 +13,7 @@ public class ViewTiny_TiggerStartFishShow : IView_Tiny
     public Colour _textGreen, _textRed;
 
     /// <summary>Null while it is closed.</summary>
-    public static ViewTiny_TiggerStartFishShow Instance { get; private set; } = null!;
+    public static ViewTiny_TiggerStartFishShow Instance { get; private set; }
 
     public override bool TakesEscape => false;
 

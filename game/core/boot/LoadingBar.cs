@@ -6,9 +6,9 @@ public sealed class LoadingBar : Component
     // The fill keeps its round ends however little has loaded.
     const float ShortestFill = 28;
 
-    public Widget m_sprProgressFore = null!;
-    public Node m_tmSwimmer = null!;
-    public Label m_lblDes = null!;
+    public Widget m_sprProgressFore;
+    public Node m_tmSwimmer;
+    public Label m_lblDes;
 
     float fullWidth;
     double nextTip;

@@ -4,9 +4,9 @@ public sealed partial class PreStart : Component
     /// <summary>Status and navigation bar hidden, the layout stable beneath them, and both gone again after a swipe.</summary>
     const int ImmersiveFlags = 5894;
 
-    public View_GameStartLoading m_UILoading = null!;
+    public View_GameStartLoading m_UILoading;
 
-    public static PreStart Instance { get; private set; } = null!;
+    public static PreStart Instance { get; private set; }
     /// <summary>The first-run tutorial was opened at this start.</summary>
     public static bool FirstGuide { get; set; }
 
@@ -17,7 +17,7 @@ public sealed partial class PreStart : Component
     public static float fScrrenHeight => Screen.UiHeight;
 
     /// <summary>Holds the services that live for the whole run.</summary>
-    public Node m_goEvt { get; private set; } = null!;
+    public Node m_goEvt { get; private set; }
 
     /// <summary>A time has been heard that is not the default date.</summary>
     public bool _bPreInitAd { get; private set; }

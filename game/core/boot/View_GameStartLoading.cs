@@ -3,17 +3,17 @@ public sealed class View_GameStartLoading : Component
 {
     const float CreepPerSecond = 0.05f, FadeSeconds = 0.25f;
 
-    public Panel m_box = null!;
-    public LoadingBar m_bar = null!;
-    public Label m_lblDesc = null!, m_lblProgress = null!, m_lblVersion = null!;
-    public Node m_goFailure = null!;
-    public Label m_lblFailure = null!;
-    public OnclickEnhance m_btnQuit = null!;
+    public Panel m_box;
+    public LoadingBar m_bar;
+    public Label m_lblDesc, m_lblProgress, m_lblVersion;
+    public Node m_goFailure;
+    public Label m_lblFailure;
+    public OnclickEnhance m_btnQuit;
 
     int shownPercent = -1;
 
     /// <summary>Null once the screen is gone.</summary>
-    public static View_GameStartLoading Instance { get; private set; } = null!;
+    public static View_GameStartLoading Instance { get; private set; }
 
     protected override void OnCreated()
     {

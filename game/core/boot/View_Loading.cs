@@ -8,11 +8,11 @@ public sealed class View_Loading : IViewInner
     const float Full = 0.99f;
     const float UsualFishSize = 320;
 
-    static View_Loading _instance = null!;
+    static View_Loading _instance;
 
-    public LoadingBar m_bar = null!;
-    public Label m_lblDesc = null!;
-    public FishOnShow m_tmFishParent = null!;
+    public LoadingBar m_bar;
+    public Label m_lblDesc;
+    public FishOnShow m_tmFishParent;
 
     bool m_bLoadingEndRun;
 

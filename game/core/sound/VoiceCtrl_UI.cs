@@ -14,7 +14,7 @@ public sealed class VoiceCtrl_UI : VeMu_SingletonVT<VoiceCtrl_UI>
     ];
 
     readonly SoundBank _arrUIAudioClip = new(_arrStrUISound), music = new([Music]);
-    SoundSource _AudioBGM = null!, _AudioUISound = null!;
+    SoundSource _AudioBGM, _AudioUISound;
 
     protected override void OnCreated()
     {

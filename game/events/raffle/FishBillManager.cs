@@ -12,7 +12,7 @@ public sealed class FishBillManager : Component
     const int Success = 101, AlreadyClaimed = 220;
     const int LongestAccount = 128;
 
-    public static FishBillManager instance = null!;
+    public static FishBillManager instance;
     /// <summary>Raffle gold, bonus fish, and how many of those a draw needs.</summary>
     public static int gold, jfpoint, billPointLimit = 3;
     /// <summary>Phone credit in yuan.</summary>

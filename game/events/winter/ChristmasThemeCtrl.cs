@@ -17,13 +17,13 @@ public sealed class ChristmasThemeCtrl : SceneThemeTools, ThemeProduct_Factory
 
     static readonly Vector3 OutOfSight = new(0, 8888, 0);
 
-    public static ChristmasThemeCtrl Instance = null!;
+    public static ChristmasThemeCtrl Instance;
 
     public readonly ThemeModel m_CTModel = new();
 
     readonly bool isChristmas = !TUI_WorldSphere.sm_bNewYearActivities;
     Texture? m_sprReelIcon;
-    Node _SleighParent = null!;
+    Node _SleighParent;
     float _fCacheOffsetX, _fCacheOffsetY;
     float towerInWater = -1;
 

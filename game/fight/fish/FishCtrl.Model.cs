@@ -11,8 +11,8 @@ public sealed partial class FishCtrl
     /// <summary>The middle of the back, in body lengths from the snout.</summary>
     static readonly Vector3 Back = new(0, 0.15f, -0.5f);
 
-    Node m_tmFish = null!, m_tmLureDummy = null!;
-    ClipPlayer m_animationFish = null!;
+    Node m_tmFish, m_tmLureDummy;
+    ClipPlayer m_animationFish;
     MeshRenderer? _fishRender;
     FISH_ANI_TYPE m_eAniType;
     Vector3 shownMouth;

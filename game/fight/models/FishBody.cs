@@ -13,7 +13,7 @@ public sealed class FishBody : Component
     /// <summary>Behind glass it rolls over while less than this of its heading goes sideways.</summary>
     const float RollsWithin = 0.8f;
 
-    public Node Skin = null!, Mouth = null!;
+    public Node Skin, Mouth;
     public Vector3 MouthAtRest;
     /// <summary>Angles of the figure that show a ray from above or let a boot hang by its shaft.</summary>
     public Vector3 BestSide, HangingTurn;

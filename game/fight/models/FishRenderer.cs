@@ -3,7 +3,7 @@ public sealed class FishRenderer : MeshRenderer
 {
     static readonly Uniform Wave = "wave", Bend = "bend", Flap = "flap";
 
-    public FishBody Body = null!;
+    public FishBody Body;
 
     /// <summary>Only a fish that keeps still is looked at closely enough.</summary>
     protected override int Fringe => Body.Hangs || Body.ShowsBestSide ? 4 : 0;

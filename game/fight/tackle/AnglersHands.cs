@@ -5,7 +5,7 @@ public sealed class AnglersHands : Component
     const float Zooms = 0.12f;
 
     /// <summary>Below it, things stand as they would in the world with the camera at rest.</summary>
-    Node grip = null!;
+    Node grip;
 
     public static void Take(Node rod)
     {

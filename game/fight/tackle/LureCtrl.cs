@@ -24,7 +24,7 @@ public sealed class LureCtrl : ElementCtrl
     readonly Rope leader = new(2) { Drag = 2.5f };
     Action?[] m_delUpdateLureFunc = [];
     MeshRenderer? lure;
-    Node bobber = null!;
+    Node bobber;
     bool hangs;
     float m_fVirtualDist;
     /// <summary>Seconds since the throw, then since the splash.</summary>

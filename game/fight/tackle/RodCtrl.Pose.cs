@@ -28,7 +28,7 @@ public sealed partial class RodCtrl
     static readonly Vector3 OutOfTheWay = new(-19, 16, 0);
 
     Node[] m_tmBone = [];
-    Node handle = null!;
+    Node handle;
     Quaternion pose = Turn.Of(SpecialData.vRodInitRot);
     Vector3 m_vOldAccel = Device.Tilt;
     float load, reach = 1;

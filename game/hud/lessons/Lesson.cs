@@ -17,7 +17,7 @@ public abstract class Lesson : Component
     float lastDistance;
 
     /// <summary>Null between the lessons and outside them.</summary>
-    public static Lesson Running { get; private set; } = null!;
+    public static Lesson Running { get; private set; }
     /// <summary>The state that the running lesson is in; the null event when none runs.</summary>
     public static VeMu_TutorialEvent Step => Running != null ? Running.VeMu_tutorialFSMSystem.VeMu_CurrentTutorialEvent : default;
 

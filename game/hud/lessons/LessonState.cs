@@ -7,7 +7,7 @@ public abstract class LessonState(VeMu_TutorialEvent name) : VeMu_TutorialFSM(na
     const float NearlyLanded = 8;
     const float NearestHeld = 31.1f, PushedBackTo = 32.6f;
 
-    Lesson lesson = null!;
+    Lesson lesson;
     VeMu_TutorialRule rule;
 
     protected static STATE_INGAME Match => InGameStateCtrl.GETCurrent;

@@ -3,7 +3,7 @@ public class ViewTiny_GuideInGame : IView_Tiny
 {
     public static ViewTiny_GuideInGame Instance;
 
-    public OnclickEnhance m_btnCell { get; private set; } = null!;
+    public OnclickEnhance m_btnCell { get; private set; }
     public override ClickDad EnterButton => m_btnCell;
 
     /// <param name="tm">The copy takes its place in the tray, which is on the screen even when the tray is folded away.</param>

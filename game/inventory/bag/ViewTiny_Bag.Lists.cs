@@ -20,7 +20,7 @@ public partial class ViewTiny_Bag
     Routine? refreshing, rowMoves;
 
     /// <summary>The open row.</summary>
-    public ViewItem_Store goItemCache { get; private set; } = null!;
+    public ViewItem_Store goItemCache { get; private set; }
     public BagList CurrentList => InBag ? m_BagItemList : m_ShopItemList;
     /// <summary>Tabs, filters and rows take no taps meanwhile.</summary>
     public bool RowsAreMoving => rowMoves is { Done: false };

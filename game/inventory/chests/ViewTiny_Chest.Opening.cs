@@ -8,7 +8,7 @@ public partial class ViewTiny_Chest
     /// <summary>The draw under way was asked for from a result; the trade authority labels its report with it.</summary>
     public bool bChestOneAgain, bChestTenAgain;
 
-    ViewTiny_ItemList10 m_viewList = null!;
+    ViewTiny_ItemList10 m_viewList;
 
     /// <summary>How much of each item the last ten draws gave; empty if they were refused.</summary>
     public List<int> m_listItemCount { get; } = [];

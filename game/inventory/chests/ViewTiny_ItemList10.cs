@@ -10,7 +10,7 @@ public class ViewTiny_ItemList10 : IView_Tiny
     public Node m_collider;
     public Widget m_buttons;
 
-    ViewTiny_Chest tinyChest = null!;
+    ViewTiny_Chest tinyChest;
 
     public static ViewTiny_ItemList10 Instance => SingleView<ViewTiny_ItemList10>.Instance;
 

@@ -15,7 +15,7 @@ public sealed partial class CameraCtrl_Main
     const float ShakeByLength = 0.1f, LeastShake = 0.001f;
     const float ShakeFadeEvery = 0.07f, ShakeFadeRate = 11;
 
-    FishCtrl m_FishObject = null!;
+    FishCtrl m_FishObject;
     Vector3 m_vAngCur, m_vFishPosCur;
     /// <summary>The point that trails the fish; what it moves, the point that is looked at moves too.</summary>
     Vector3 m_vPosCur;

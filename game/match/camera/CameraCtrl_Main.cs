@@ -12,9 +12,9 @@ public sealed partial class CameraCtrl_Main : BaseCamera
     const float LevelRate = 1.5f, ChallengeLevelRate = 2.3f, WaitWidenRate = 0.1f;
 
     public MAIN_CAM_STATE m_eMainCamState;
-    public Camera m_MainCamera = null!;
+    public Camera m_MainCamera;
     /// <summary>Holds the flight with which a visit begins; it ends in the rest pose.</summary>
-    public ClipPlayer MainCamera_ZoomIn = null!;
+    public ClipPlayer MainCamera_ZoomIn;
 
     readonly Action?[] ActMainCamUpdate = new Action?[(int)MAIN_CAM_STATE.NamedFailZoomInOut + 1];
 

@@ -1,12 +1,12 @@
 /// <summary>The second camera, which draws the line. It sees what the main one sees, and stands before the widgets during a fight.</summary>
 public sealed class CameraSub : Component
 {
-    static CameraSub _instance = null!;
+    static CameraSub _instance;
 
-    public Camera m_CameraMain = null!;
-    public Node m_tmTargetMain = null!;
+    public Camera m_CameraMain;
+    public Node m_tmTargetMain;
 
-    Camera _cameraSub = null!;
+    Camera _cameraSub;
 
     public static void SetDepth(float depth)
     {

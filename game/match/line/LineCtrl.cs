@@ -21,7 +21,7 @@ public sealed partial class LineCtrl : ElementCtrl
     Action[] m_delUpdateLineFunc = [];
     LINE_STATE m_eOldLineState = LINE_STATE.InvalidState;
     Node[] m_tmRodDependPoint = [];
-    Node m_tmStartPoint = null!, m_tmEndPoint = null!, m_tmLure = null!, m_goLandingPoint = null!;
+    Node m_tmStartPoint, m_tmEndPoint, m_tmLure, m_goLandingPoint;
     /// <summary>1: it hangs as the rope does. 0: it is taut.</summary>
     float looseness;
     float snappedLength;

@@ -6,7 +6,7 @@ public sealed class LightRotate : Component
     public bool isBright;
 
     float timer;
-    Widget wi = null!;
+    Widget wi;
 
     protected override void OnFirstFrame() => wi = Node.Get<Widget>();
 

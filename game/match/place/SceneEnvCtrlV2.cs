@@ -16,13 +16,13 @@ public sealed class SceneEnvCtrlV2 : Component
     /// <summary>Everything that one hour of the place looks like.</summary>
     sealed record Hour(Mood Mood, Texture Card, int MirrorRow, Texture Sheet, Life[] Life);
 
-    public static SceneEnvCtrlV2 Instance = null!;
+    public static SceneEnvCtrlV2 Instance;
 
-    public MeshRenderer m_card = null!;
-    public LifeRenderer m_life = null!;
-    public LifeRenderer m_lifeNext = null!;
-    public WaterAWater m_water = null!;
-    public Light m_lightMain = null!;
+    public MeshRenderer m_card;
+    public LifeRenderer m_life;
+    public LifeRenderer m_lifeNext;
+    public WaterAWater m_water;
+    public Light m_lightMain;
 
     public DayState m_eCurrDayState;
     public bool m_bAutoSwitch;

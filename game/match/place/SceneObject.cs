@@ -10,13 +10,13 @@ public sealed class SceneObject : Component
     /// <summary>Stage numbers with the first kind of water; all others have the second.</summary>
     static readonly int[] FirstWaterStages = [1, 4, 6, 7, 8];
 
-    public Node m_tmBoatParent = null!;
-    public Node m_tmCameraMain = null!;
-    public Node m_tmCameraSub = null!;
-    public Node m_tmEffectCtrl = null!;
-    public Node m_tmLightMain = null!;
-    public Node m_tmWaterSurface = null!;
-    public Node m_blur = null!;
+    public Node m_tmBoatParent;
+    public Node m_tmCameraMain;
+    public Node m_tmCameraSub;
+    public Node m_tmEffectCtrl;
+    public Node m_tmLightMain;
+    public Node m_tmWaterSurface;
+    public Node m_blur;
 
     /// <summary>For the catch screen: the place is a blurred still with stronger colours, and the fish hangs in good light at any hour.</summary>
     public bool Blurred

@@ -8,8 +8,8 @@ public sealed class BlurredPlace : Component
     /// <summary>The shadow is so soft that it may lag, and each new one draws the catch once more.</summary>
     const int StepsAShadow = 6;
 
-    public Camera Camera = null!;
-    public SceneBlur Still = null!, Shadow = null!;
+    public Camera Camera;
+    public SceneBlur Still, Shadow;
 
     Matrix4x4 takenFrom;
     int steps;

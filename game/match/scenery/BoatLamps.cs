@@ -3,8 +3,8 @@ public sealed class BoatLamps : Component
 {
     static readonly Uniform Lamp = "lamp";
 
-    public MeshRenderer Hull = null!;
-    public MeshRenderer Halos = null!;
+    public MeshRenderer Hull;
+    public MeshRenderer Halos;
 
     protected override void OnLate()
     {

@@ -3,12 +3,12 @@ using static CallBoardCSProtocal;
 /// <summary>The page of the board: words, a picture or a friend who speaks, above one button or two.</summary>
 public sealed class CallBoardItem : Component
 {
-    public Node JustDisplayUI = null!, CanReturnUI = null!;
+    public Node JustDisplayUI, CanReturnUI;
     /// <summary>For words, for the picture, and for both.</summary>
     public Node[] pages = [];
     public ScrollingText[] contents = [];
-    public Label TitleLb = null!;
-    public OnclickEnhance BtnCloset_Only = null!, BtnClose = null!, BtnReturn = null!, SpecialBtn = null!;
+    public Label TitleLb;
+    public OnclickEnhance BtnCloset_Only, BtnClose, BtnReturn, SpecialBtn;
 
     public CallBoardItemData Mydata { get; private set; } = new();
 

@@ -3,7 +3,7 @@ public sealed class GoNoticeHttp : SingletonComponent<GoNoticeHttp>
 {
     const int LongestName = 6, ShortenedName = 4;
 
-    public ViewTiny_ScrollNotice m_ScrollNotice = null!;
+    public ViewTiny_ScrollNotice m_ScrollNotice;
 
     /// <param name="obj">What it is about: 1 a fish, 2 an upgrade, 3 a coupon, 4 a chest.</param>
     sealed record GoNoticeList(string notice, int uid, int obj, int action, int value);

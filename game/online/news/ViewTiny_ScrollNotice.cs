@@ -11,9 +11,9 @@ public sealed class ViewTiny_ScrollNotice : Component
     public static bool m_PlayAnim;
     static int m_iInsertIndex;
 
-    public Label m_lblMain = null!;
-    public Widget m_sprMain = null!;
-    public Panel m_panelMain = null!;
+    public Label m_lblMain;
+    public Widget m_sprMain;
+    public Panel m_panelMain;
     /// <summary>Seconds for each character that does not fit.</summary>
     public float m_fScrollSpeed = 0.5f;
     /// <summary>The next turn begins with the first line again.</summary>

@@ -8,8 +8,8 @@ public sealed partial class Viewtiny_CallBoard : IView_Tiny, QueueTiny
     /// <summary>With nothing on screen for so long, the walk has ended or waits for a delivery.</summary>
     const float LongestGap = 0.6f;
 
-    public CallBoardItem item = null!;
-    public OnclickEnhance m_btnClose = null!;
+    public CallBoardItem item;
+    public OnclickEnhance m_btnClose;
 
     bool b_in;
 

@@ -8,10 +8,10 @@ public sealed class GameStartNotice : SingletonComponent<GameStartNotice>
     const int Open = 3;
     const string Title = "_Start_Notice";
 
-    public OnclickEnhance btnSure = null!;
-    public Node bg = null!;
-    public Label m_lblTitle = null!;
-    public ScrollingText text = null!;
+    public OnclickEnhance btnSure;
+    public Node bg;
+    public Label m_lblTitle;
+    public ScrollingText text;
 
     ActionDefault? allRight;
     bool isShow;

@@ -8,7 +8,7 @@ public sealed partial class FaHuoXiTong
     /// <summary>Runs when the player leaves the bag to which the cheap or the monthly pack has led him.</summary>
     public ActionDefault? act_gobag;
 
-    ViewTiny_Common _viewWaitService = null!;
+    ViewTiny_Common _viewWaitService;
     Routine? waitService;
 
     static bool InMatch => UISceneManager.IsInGame && UI_InGame.Instance != null;

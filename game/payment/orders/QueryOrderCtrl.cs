@@ -3,7 +3,7 @@ public sealed class QueryOrderCtrl : Component
 {
     const int PaidResult = 1;
 
-    static QueryOrderCtrl m_instance = null!;
+    static QueryOrderCtrl m_instance;
 
     /// <summary>The orders that were open when this run began.</summary>
     readonly Dictionary<string, HttpOrderInfo> CompensationOrderDataDic = [];

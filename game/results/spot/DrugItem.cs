@@ -2,7 +2,7 @@
 public sealed class DrugItem : TrayCell
 {
     /// <summary>The plus that invites the player to fill the slot.</summary>
-    public Node m_ShadowIcon = null!;
+    public Node m_ShadowIcon;
 
     public void Show(GeneralProp? drink)
     {

@@ -1,8 +1,8 @@
 /// <summary>The tray's cell for a rod, reel, line or lure.</summary>
 public sealed class EquipItem : TrayCell
 {
-    public Node m_RedWarning = null!;
-    public Label m_upgrade = null!;
+    public Node m_RedWarning;
+    public Label m_upgrade;
 
     /// <param name="owned">Null when the last one of this id has been used up.</param>
     public void Show(string id, GeneralProp? owned)

@@ -3,7 +3,7 @@ public sealed class ExperienceCountdown : Component
 {
     const int Minutes = 72 * 60;
 
-    public Label TimeLable = null!;
+    public Label TimeLable;
 
     long shownSecond = -1;
 

@@ -3,9 +3,9 @@ public abstract class TrayCell : Component
 {
     const string GreyFrame = "com_neirongkuang_hui";
 
-    public OnclickEnhance m_btn = null!;
-    public Sprite m_icon = null!, m_star = null!;
-    public Label m_duration = null!;
+    public OnclickEnhance m_btn;
+    public Sprite m_icon, m_star;
+    public Label m_duration;
 
     /// <param name="icon">Null leaves the cell empty.</param>
     /// <param name="idle">It has no effect in the present mode.</param>

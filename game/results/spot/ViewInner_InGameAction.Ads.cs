@@ -3,7 +3,7 @@ public sealed partial class ViewInner_InGameAction
 {
     const int JewelsForAd = 10, AdsADay = 5, SecondsBetweenAds = 180;
 
-    public OnclickEnhance mADBtn = null!;
+    public OnclickEnhance mADBtn;
 
     public static void ShowIntertitialAd()
     {

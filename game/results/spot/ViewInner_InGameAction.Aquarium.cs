@@ -1,7 +1,7 @@
 // The way from the spot to the aquarium.
 public sealed partial class ViewInner_InGameAction
 {
-    public OnclickEnhance m_btnAqua = null!;
+    public OnclickEnhance m_btnAqua;
 
     void BindAquarium()
     {

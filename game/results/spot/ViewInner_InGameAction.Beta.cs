@@ -5,10 +5,10 @@ public sealed partial class ViewInner_InGameAction
     /// <summary>What one step does is read out for so many.</summary>
     const int ReadOutSteps = 50;
 
-    public Node m_goTestItem = null!, m_lblParent = null!, TestSound = null!;
-    public OnclickEnhance m_btnChangeS = null!, m_btnTest = null!, m_btnTestSound = null!, m_btnNextSound = null!;
-    public Label m_lFishId = null!, m_lFishRare = null!, m_lFishHp = null!, m_lFishCurrHP = null!, m_lUser_RDGMAndEscape = null!;
-    public Label m_lFishDam = null!, m_lFishNear = null!, m_lFishRunAway = null!, m_lUser_LineLen = null!, m_lCurrTime_Fighting = null!, m_lFishTime = null!;
+    public Node m_goTestItem, m_lblParent, TestSound;
+    public OnclickEnhance m_btnChangeS, m_btnTest, m_btnTestSound, m_btnNextSound;
+    public Label m_lFishId, m_lFishRare, m_lFishHp, m_lFishCurrHP, m_lUser_RDGMAndEscape;
+    public Label m_lFishDam, m_lFishNear, m_lFishRunAway, m_lUser_LineLen, m_lCurrTime_Fighting, m_lFishTime;
 
     bool _bWaitChange;
     INGAME_EFFECT_SOUND testedSound = INGAME_EFFECT_SOUND.Invalid;

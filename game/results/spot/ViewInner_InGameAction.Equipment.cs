@@ -9,10 +9,10 @@ public sealed partial class ViewInner_InGameAction
         (PropType.PT_Line, InGameActionEntry.OpenByLine), (PropType.PT_Lure, InGameActionEntry.OpenByLure),
     ];
 
-    public Node m_tmBarEquip = null!;
-    public Sprite m_sprHandle = null!;
+    public Node m_tmBarEquip;
+    public Sprite m_sprHandle;
     /// <summary>The tray's handle.</summary>
-    public HitBox m_btnRight = null!;
+    public HitBox m_btnRight;
     /// <summary>Rod, reel, line, lure.</summary>
     public EquipItem[] m_equipArr = [];
     public DrugItem[] m_sodaArr = [];

@@ -2,7 +2,7 @@
 public sealed partial class ViewInner_InGameAction
 {
     /// <summary>Never shown: the paged guide flies to its place.</summary>
-    public OnclickEnhance m_btnReGuide = null!;
+    public OnclickEnhance m_btnReGuide;
 
     public void TutExit()
     {

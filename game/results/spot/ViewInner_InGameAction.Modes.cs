@@ -3,9 +3,9 @@ public sealed partial class ViewInner_InGameAction
 {
     const float StageDelay = 0.3f, FireworkDelay = 0.05f;
 
-    public OnclickEnhance m_btnChallenge = null!, m_btnLeave = null!;
-    public Node m_tmGameEntryParent = null!, m_tmAboveBag = null!;
-    public Node ChristmasTexture_1 = null!, ChristmasTexture_2 = null!;
+    public OnclickEnhance m_btnChallenge, m_btnLeave;
+    public Node m_tmGameEntryParent, m_tmAboveBag;
+    public Node ChristmasTexture_1, ChristmasTexture_2;
 
     public void Decorate(bool feast) => ChristmasTexture_1.Active = ChristmasTexture_2.Active = feast;
 

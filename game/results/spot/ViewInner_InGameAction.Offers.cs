@@ -3,9 +3,9 @@ public sealed partial class ViewInner_InGameAction
 {
     const GiftStatisPlace AtTheSpot = GiftStatisPlace.InGamePress;
 
-    public OnclickEnhance m_btnViruZizoGift = null!, m_btnExpericeneGift = null!, m_btnSuperGift = null!, m_btnFailedGift = null!;
-    public OnclickEnhance m_btnNewPlayerGift = null!, m_btnTimeGift = null!, m_btnDailyGift = null!;
-    public Grid m_gridOffers = null!;
+    public OnclickEnhance m_btnViruZizoGift, m_btnExpericeneGift, m_btnSuperGift, m_btnFailedGift;
+    public OnclickEnhance m_btnNewPlayerGift, m_btnTimeGift, m_btnDailyGift;
+    public Grid m_gridOffers;
 
     public void UpdateGiftState()
     {

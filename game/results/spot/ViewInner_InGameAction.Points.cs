@@ -5,14 +5,14 @@ public sealed partial class ViewInner_InGameAction
     const float BillOut = 340, UnfoldedSeconds = 10;
     const float CoinGap = 0.1f, StarDelay = 0.2f, PointsSwell = 0.15f;
 
-    public Node m_barRightTop = null!, billContents = null!, billState2 = null!, billBlueHand = null!, billStar = null!, billBomb = null!, billCoin = null!;
+    public Node m_barRightTop, billContents, billState2, billBlueHand, billStar, billBomb, billCoin;
     /// <summary>What tells that a draw is due, on the card and on the tab.</summary>
     public List<Node> billState1 = [];
-    public OnclickEnhance m_btnBill = null!, m_btnShowBillPopup = null!, btnBillExchange = null!;
+    public OnclickEnhance m_btnBill, m_btnShowBillPopup, btnBillExchange;
     /// <summary>Folded at its start.</summary>
-    public NuTweenPosition billMoveTp = null!;
-    public NuTweenPositionCurve billStarFlight = null!;
-    public Label billGoldPool = null!, billFishProgress = null!, billAmount = null!;
+    public NuTweenPosition billMoveTp;
+    public NuTweenPositionCurve billStarFlight;
+    public Label billGoldPool, billFishProgress, billAmount;
 
     bool isGuideBillTouch;
     Routine? drawBackCR;

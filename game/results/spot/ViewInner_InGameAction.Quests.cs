@@ -8,8 +8,8 @@ public sealed partial class ViewInner_InGameAction
 
     static readonly Vector3 Fingertip = new(-24, -12, 0), FromTheLeft = new(0, 0, 90), CellCorner = new(28, 30, 0);
 
-    public Node m_tmBarQuest = null!;
-    public OnclickEnhance m_btnAch = null!;
+    public Node m_tmBarQuest;
+    public OnclickEnhance m_btnAch;
 
     readonly List<Node> questMarks = [];
 

@@ -10,11 +10,11 @@ public sealed partial class ViewInner_InGameAction : IViewInner
 
     public enum FunctionType { Open, Close }
 
-    public Node m_tmBarActionEntries = null!, m_tmBarBottom = null!, _tmBarEquipParent = null!, m_tmTopEdge = null!;
-    public OnclickEnhance m_btnChest = null!, m_btnHandBook = null!, m_btnDiamondShop = null!, m_btnShop = null!, m_btnMap = null!;
-    public OnclickEnhance m_btnSign = null!, m_btnPause = null!, m_btnReturn = null!, kzButton = null!;
-    public Node m_goProtect3Mark = null!;
-    public Label m_lblProtect3Text = null!;
+    public Node m_tmBarActionEntries, m_tmBarBottom, _tmBarEquipParent, m_tmTopEdge;
+    public OnclickEnhance m_btnChest, m_btnHandBook, m_btnDiamondShop, m_btnShop, m_btnMap;
+    public OnclickEnhance m_btnSign, m_btnPause, m_btnReturn, kzButton;
+    public Node m_goProtect3Mark;
+    public Label m_lblProtect3Text;
 
     public static ViewInner_InGameAction Instance => SingleView<ViewInner_InGameAction>.Instance;
 

@@ -6,7 +6,7 @@ public sealed partial class FishAdHelper : Component
     /// <summary>Seconds in which orders that are confirmed late gather for one pass.</summary>
     const float BudanGap = 0.3f;
 
-    public static FishAdHelper instance = null!;
+    public static FishAdHelper instance;
     /// <summary>The first place has loaded.</summary>
     public static bool isInGame;
     /// <summary>The login has been started, however it ends.</summary>

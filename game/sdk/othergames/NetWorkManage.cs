@@ -5,7 +5,7 @@ public sealed class NetWorkManage : Component
     const int MostGames = 24;
     const string ListPath = "/hwpn_advert_wechat/advertios";
 
-    public static NetWorkManage Instance = null!;
+    public static NetWorkManage Instance;
 
     public GameListObject gamelist = new();
 

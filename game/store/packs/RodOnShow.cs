@@ -7,7 +7,7 @@ public class RodOnShow : Component
     /// <summary>Holds a rod that is one unit long and stands on its butt.</summary>
     public Node m_tmRod;
 
-    Panel panel = null!;
+    Panel panel;
 
     public void Show()
     {

@@ -18,7 +18,7 @@ sealed class Turntable : IDisposable
 
     public Camera Camera { get; }
     /// <summary>The model that was shown last.</summary>
-    public Node Model { get; private set; } = null!;
+    public Node Model { get; private set; }
 
     public Node Show(Node template)
     {

@@ -12,8 +12,8 @@ public sealed class LessonPointers
     static readonly Vector3 Fingertip = new(-8, 104, 0);
 
     readonly List<Node> made = [];
-    Node VeMu_BlueHand = null!, VeMu_RedArrow = null!, VeMu_FlickerPanel = null!, VeMu_MessageTeachPanel = null!;
-    VeMu_GameMaskSprite VeMu_gameMaskSprite = null!;
+    Node VeMu_BlueHand, VeMu_RedArrow, VeMu_FlickerPanel, VeMu_MessageTeachPanel;
+    VeMu_GameMaskSprite VeMu_gameMaskSprite;
     /// <summary>Whoever still asks for a pointer gets none.</summary>
     bool isTurialFinish;
 

@@ -5,7 +5,7 @@ public sealed class RidingCaption : Component
     /// <summary>How far the words may go from the bar's middle.</summary>
     public float m_fReach;
 
-    SubCtrl_BendValue2 bar = null!;
+    SubCtrl_BendValue2 bar;
 
     public void Ride(SubCtrl_BendValue2 along)
     {
