@@ -8,7 +8,8 @@ public partial class UserInfo
     /// <summary>The rows of a contest's ranking that came last.</summary>
     public List<DataGameEntryRes> info = [];
 
-    public bool m_bDailyQuestDouble, m_bDailySignDouble;
+    public bool m_bDailyQuestDouble;
+    DateTime doubleSignDay;
     /// <summary>The common part of an activity reply has arrived, and with it the failure gifts.</summary>
     public bool bLinkNet, bHaveGiftInfo;
     public bool isfirstshowcallboard = true;
@@ -16,6 +17,13 @@ public partial class UserInfo
     /// <summary>The marquee's lines, and those of them that are the player's own and go first.</summary>
     public readonly List<string> m_strScrollNoticeList = [], m_strScrollNoticeList_Local = [];
     public bool m_bGetNoticeList;
+
+    /// <summary>Today's sign-in gives double. Midnight ends that.</summary>
+    public bool m_bDailySignDouble
+    {
+        get => doubleSignDay == VemuUtil.ServerDateTime.Date;
+        set => doubleSignDay = value ? VemuUtil.ServerDateTime.Date : default;
+    }
 
     public static bool IsRecevieBoard { get; set; }
     /// <summary>The recharge bonus, and whether it runs.</summary>

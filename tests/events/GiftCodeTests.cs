@@ -38,18 +38,23 @@ public class GiftCodeTests : AtTheServers
     }
 
     [Theory]
-    [InlineData("pack101")]
-    [InlineData("pack102")]
-    [InlineData("pack103")]
-    [InlineData("pack104")]
-    public void A_pack_comes_once_closes_the_settings_and_counts_as_no_payment(string code)
+    [InlineData("online", 5)]
+    [InlineData("online", 31)]
+    [InlineData("ios", 5)]
+    public void In_every_build_a_pack_comes_once_closes_the_settings_and_counts_as_no_payment(string edition, int level)
     {
-        var row = OpenRow();
-        var (before, payState) = (Wealth.Now, Player.m_eFirstPayState);
-        game.Redeem(row, code);
-        Assert.IsType<ViewTiny_Common>(Assert.Single(Overseer.OpenViews()));
-        Assert.NotEqual(before, Wealth.Now);
-        Assert.Equal(payState, Player.m_eFirstPayState);
+        Use(edition);
+        Start();
+        Player.m_nLevel = level;
+        foreach (string code in (string[])["pack101", "pack102", "pack103", "pack104"])
+        {
+            var (before, payState) = (Wealth.Now, Player.m_eFirstPayState);
+            game.Redeem(game.OpenGiftCodes(), code);
+            Assert.IsType<ViewTiny_Common>(Assert.Single(Overseer.OpenViews()));
+            Assert.NotEqual(before, Wealth.Now);
+            Assert.Equal(payState, Player.m_eFirstPayState);
+            game.ReturnToSpot();
+        }
     }
 
     [Fact]

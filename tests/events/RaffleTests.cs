@@ -230,6 +230,22 @@ public class RaffleTests : AtTheServers
         }
     }
 
+    [Fact]
+    public void Credit_that_comes_after_the_sheet_has_closed_marks_its_day_once()
+    {
+        Start();
+        partners.Next("qd", Fault.Late(10));
+        for (int sheet = 0; sheet < 2; sheet++)
+        {
+            game.Tap(ViewInner_InGameAction.Instance.m_btnSign);
+            game.TapAndSettle(game.Popup<ViewTiny_signIn>().m_btnSign);
+            game.ReturnToSpot();
+        }
+        game.Until(() => Player.m_iSignKeeypDay > 0);
+        game.Wait(3);
+        Assert.Equal((1, 1, 0.5m), (Player.m_iSignKeeypDay, partners.HeardOf("qd").Length, Service.Account.Credit));
+    }
+
     void Start()
     {
         Boot();

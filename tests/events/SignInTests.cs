@@ -38,20 +38,24 @@ public class SignInTests
     }
 
     [Fact]
-    public void Midnight_brings_the_next_gift_and_a_clock_set_back_begins_the_week_anew()
+    public void Midnight_brings_the_next_gift_and_ends_a_double_day_and_a_clock_set_back_begins_the_week_anew()
     {
         using var game = Session.Boot();
+        User.m_bDailySignDouble = true;
         for (int day = 1; day <= 2; day++)
         {
             game.Until(() => SignBook.Waits, seconds: 61);
             game.TapAndSettle(Open(game).m_btnSign);
             Assert.Equal((day, false), (Player.m_iSignKeeypDay, SignBook.Waits));
             Assert.False(Open(game).m_btnSign.isEnabled);
+            Assert.Equal(day == 1, User.m_bDailySignDouble);
             Clock.Now += TimeSpan.FromDays(1);
         }
         game.Restart(away: TimeSpan.FromDays(-5));
         Assert.False(Open(game).m_btnSign.isEnabled);
         Assert.Equal(0, Player.m_iSignKeeypDay);
+        game.Restart();
+        Assert.True(Open(game).m_btnSign.isEnabled);
     }
 
     [Fact]

@@ -54,6 +54,18 @@ public sealed class VideoTests : IDisposable
     }
 
     [Fact]
+    public void A_full_bag_is_told_before_the_video_that_it_would_waste()
+    {
+        Boot();
+        (Player.m_iSignKeeypDay, Player.m_nLevel) = (1, 1);
+        Player.m_listProp.RemoveAll(item => item.m_strPropID == "Bait_0100_01");
+        Player.m_nBagSlot = Player.m_listProp.Count;
+        game.TapAndSettle(InGameUICtrl.InGameAction.m_btnSign);
+        game.Tap(game.Popup<ViewTiny_signIn>().m_btnSign);
+        game.Popup<ViewTiny_BagFull>();
+    }
+
+    [Fact]
     public void A_sale_is_doubled_once_and_only_by_a_video_that_was_watched_and_the_music_always_comes_back()
     {
         Boot();

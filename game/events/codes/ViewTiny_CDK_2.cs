@@ -36,9 +36,9 @@ public sealed class ViewTiny_CDK_2 : GiftCodeEntry
     {
         if (id is jewelCode or goldCode)
             GiftCodes.GiveMoney(Reason, jewels: id == jewelCode, count);
-        else if (PackOf(id) is { } product)
+        else if (PackOf(id) is not ProductKind.None and var pack)
         {
-            PreStart.GoCoroutine(FaHuoXiTong.Instance.GivePayResult(product, paid: false));
+            PreStart.GoCoroutine(FaHuoXiTong.Instance.GivePayResult(ProductCollection.IdOf(pack), paid: false));
             if (this != null && Node.ActiveInTree)
                 settingOut?.Invoke();
         }
@@ -62,13 +62,13 @@ public sealed class ViewTiny_CDK_2 : GiftCodeEntry
             KZ_CDK(code);
     }
 
-    static string? PackOf(string id) => id switch
+    static ProductKind PackOf(string id) => id switch
     {
-        fuhaoGift => ProductCollection.Product_Tuhao,
-        shenglongGift => ProductCollection.Product_Gift_ViruZizo,
-        xinshouGift => ProductCollection.Product_NewHandGift_Danji,
-        xiariGift => ProductCollection.Product_Gift_DuanWu,
-        _ => null,
+        fuhaoGift => ProductKind.Super,
+        shenglongGift => ProductKind.ViruZizo,
+        xinshouGift => ProductKind.NewHand,
+        xiariGift => ProductKind.Festival,
+        _ => ProductKind.None,
     };
 
     static List<exchangeitem> ClientsGift() => RequieServerListManager.Instance.Lines(number => GameData.CDK_DIC.GetValueOrDefault(number, ""));

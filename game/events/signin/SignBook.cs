@@ -11,18 +11,21 @@ public static class SignBook
     /// <summary>This run knows that today is signed. Midnight ends that.</summary>
     public static bool IsCheckSign => VemuUtil.ServerDateTime.Date <= checkedDay;
     /// <summary>For the badge.</summary>
-    public static bool Waits => GameEntryTime.IsGetNowTime && !IsCheckSign && VemuUtil.ServerDateTime.Date > LastSigned;
+    public static bool Waits => GameEntryTime.IsGetNowTime && !IsCheckSign && CanSign(VemuUtil.ServerDateTime);
     public static int KeptDays => Math.Clamp(Player.m_iSignKeeypDay, 0, Days - 1);
 
     static DateTime LastSigned => VemuUtil.StringToDate(Player.m_strLastSignDate);
 
-    /// <summary>A date before the last sign-in begins the week anew, and gives nothing this time.</summary>
-    public static bool CanSign(DateTime now)
+    public static bool CanSign(DateTime now) => now.Date > LastSigned;
+
+    /// <summary>Opens the book at a day: one before the last sign-in begins the week anew, and can itself be signed only when the book is opened again.</summary>
+    /// <returns>Whether it can be signed now.</returns>
+    public static bool Open(DateTime now)
     {
-        var last = LastSigned;
-        if (now.Date < last.Date)
+        bool canSign = CanSign(now);
+        if (now.Date < LastSigned.Date)
             (Player.m_iSignKeeypDay, Player.m_strLastSignDate) = (0, "");
-        return VemuUtil.RevertTodayTime(now) > last;
+        return canSign;
     }
 
     public static void Check(DateTime now) => checkedDay = now.Date;

@@ -27,12 +27,7 @@ public class ViewTiny_signIn : IView_Tiny
             callback(false);
             return;
         }
-        GoUtil.TryServerTime(text =>
-        {
-            if (text == "")
-                Journal.Write("Time is Empty", Severity.Error);
-            callback(DateOf(text) is { } now && SignBook.CanSign(now));
-        });
+        GoUtil.TryServerTime(text => callback(SignBook.Open(VemuUtil.StringToDate(text))));
     }
 
     public void Open() => ViewEffectCtrl.Show_TinyA1(this);
@@ -105,19 +100,13 @@ public class ViewTiny_signIn : IView_Tiny
             GoUtil.TryServerTime(TakeServiceTime);
     }
 
-    static DateTime? DateOf(string text) => VemuUtil.StringToDate(text) is var date && date > VemuUtil.DefaultDate ? date : null;
-
     void TakeServiceTime(string text)
     {
         if (this == null)
             return;
-        ServiceTime = DateOf(text);
-        if (ServiceTime is not { } now)
-        {
-            CommonUIReminder.ShowCommonMark("_Net_ConnetFailed");
-            return;
-        }
-        bool open = SignBook.CanSign(now);
+        var now = VemuUtil.StringToDate(text);
+        ServiceTime = now;
+        bool open = SignBook.Open(now);
         if (!open)
             SignBook.Check(now);
         SetBtnState(open ? BtnState.Sign : BtnState.Confirm);
@@ -142,6 +131,9 @@ public class ViewTiny_signIn : IView_Tiny
             DoSign();
             return;
         }
+        // Who is sent to the bag only after the video has to watch another.
+        if (LacksRoom())
+            return;
         ads.ShowVideoTips("奖励", "观看视频可获取双倍签到奖励", -1, () =>
         {
             videoDouble = true;
@@ -151,8 +143,14 @@ public class ViewTiny_signIn : IView_Tiny
 
     void DoSign()
     {
-        if (this == null || btnFreeze || closing || btnstate != BtnState.Sign)
+        if (this == null || btnFreeze || closing || btnstate != BtnState.Sign || FishBillManager.waitingSignState == FishBillManager.SignWaits)
             return;
+        // An earlier sheet's credit has come while this one was open.
+        if (SignBook.IsCheckSign)
+        {
+            SetBtnState(BtnState.Confirm);
+            return;
+        }
         if (ServiceTime is not { } now)
         {
             CommonUIReminder.ShowCommonMark("_Net_ConnetFailed");
@@ -160,21 +158,25 @@ public class ViewTiny_signIn : IView_Tiny
         }
         if (CreditOf(m_today) is { } yuan)
         {
-            StartRoutine(SignForCredit(now, yuan));
+            PreStart.GoCoroutine(SignForCredit(now, yuan));
             return;
         }
-        var (id, count) = m_arrData[m_today];
-        wasRefused = SignBook.NeedsSlot(id) && ViewTiny_BagFull.Stops(OnGoBag);
-        if (wasRefused)
+        if (LacksRoom())
             return;
+        var (id, count) = m_arrData[m_today];
         btnFreeze = true;
         SignBook.Sign(now, id, User.m_bDailySignDouble || videoDouble ? 2 * count : count);
         ShowSigned();
     }
 
+    bool LacksRoom() => wasRefused = SignBook.NeedsSlot(m_arrData[m_today].icon) && ViewTiny_BagFull.Stops(OnGoBag);
+
     float? CreditOf(int day) => hasAccount ? CreditDays.YuanOf(day) : null;
 
-    /// <summary>The credit is that day's gift. When it fails the day stays open, and Escape only closes.</summary>
+    /// <summary>
+    /// The credit is that day's gift. When it fails the day stays open, and Escape only closes.
+    /// Its answer counts also when the sheet has closed.
+    /// </summary>
     Steps SignForCredit(DateTime now, float yuan)
     {
         wasRefused = true;
@@ -199,7 +201,8 @@ public class ViewTiny_signIn : IView_Tiny
             CreditDays.Count();
         MarkMgr.Instance.ShowMarkNew_No(NumMarkType.Sign);
         ViewInner_InGameAction.Refresh(force: false);
-        StartRoutine(SignToday());
+        if (this != null)
+            StartRoutine(SignToday());
     }
 
     Steps SignToday()

@@ -22,8 +22,11 @@ public sealed partial class NetReceiver
         }
         if (rs.giftprice is { } prices)
             Replace(User.m_ListGiftPrice, prices.Where(entry => IsPrice(entry.price) && IsPrice(entry.oldPrice)));
-        User.m_bDailyQuestDouble |= rs.DailySignAndQuest is { QuestDoubleDay: not 0 };
-        User.m_bDailySignDouble |= rs.DailySignAndQuest is { SignDoubleDay: not 0 };
+        if (rs.DailySignAndQuest is { } days)
+        {
+            User.m_bDailyQuestDouble |= days.QuestDoubleDay != 0;
+            User.m_bDailySignDouble = days.SignDoubleDay != 0;
+        }
         if (rs.activityCommon is { } common)
             Apply(common);
         ActivityListAct?.Invoke(rs.activitys is [_, ..]);

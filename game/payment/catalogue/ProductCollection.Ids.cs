@@ -80,6 +80,10 @@ public static partial class ProductCollection
         : productId.Contains(Product_Net_Config) ? Server
         : Kinds.Concat(AppleProducts.Kinds).FirstOrDefault(group => group.Ids.Contains(productId)).Kind;
 
+    /// <summary>The first id that this build has for a product; empty for none.</summary>
+    public static string IdOf(ProductKind kind) =>
+        Kinds.Concat(AppleProducts.Kinds).Where(group => group.Kind == kind).SelectMany(group => group.Ids).FirstOrDefault(id => id != "", "");
+
     /// <summary>Whether it is a plain jewel pack.</summary>
     public static bool CheckProductId(string productId) => productId != "" && JewelIds.Concat(CarrierJewelIds).Contains(productId);
 }
