@@ -94,15 +94,24 @@ public sealed class LiveCallTests : InAnOlderStore
     public void Two_stores_show_an_interstitial_for_a_pause_while_its_switch_is_on(string store, string call, string told)
     {
         Open(store);
-        Switches.m_iShowInterstitialPause = 0;
-        Assert.Equal("", CallsOf(ViewInner_InGameAction.ShowIntertitialAd));
+        game.Hook();
         Switches.m_iShowInterstitialPause = 1;
-        Assert.Equal(call, CallsOf(ViewInner_InGameAction.ShowIntertitialAd));
+        Assert.Equal("", CallsOf(() => Stage.Focus(false)));
+        game.Escape();
+        game.Wait(1);
+        Switches.m_iShowInterstitialPause = 0;
+        Assert.Equal("", CallsOf(() => game.Tap(ViewInner_InGameAction.Instance.m_btnPause)));
+        game.Escape();
+        game.Wait(1);
+        Switches.m_iShowInterstitialPause = 1;
+        Assert.Equal(call, CallsOf(() => game.Tap(ViewInner_InGameAction.Instance.m_btnPause)));
         game.Wait(AnswerSeconds);
         Assert.True(told == "" || Events(told) == 1);
 
         Switches.m_iShowVideoFailV2 = 1;
-        game.Lose(Bluegill);
+        game.Tap(game.Popup<ViewTiny_GamePause>().m_btnStop);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaB);
+        game.Until(() => Loss.Running);
         Assert.Equal(store == "uc", Loss.m_btnVideoAd.Node.Active);
     }
 

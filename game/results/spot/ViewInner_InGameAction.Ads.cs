@@ -5,6 +5,7 @@ public sealed partial class ViewInner_InGameAction
 
     public OnclickEnhance mADBtn;
 
+    /// <summary>For who pauses by the button; one who has looked away would not see it.</summary>
     public static void ShowIntertitialAd()
     {
         if (User.ADShow.m_iShowInterstitialPause != 1)

@@ -65,7 +65,11 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         BindBill();
         BindTestTools();
         iphoneXAdapter.HangBelowNotch(m_tmTopEdge);
-        m_btnPause.onClick = _ => TryPause();
+        m_btnPause.onClick = _ =>
+        {
+            if (TryPause())
+                ShowIntertitialAd();
+        };
         m_btnReturn.onClick = _ => ExitFight();
         SignBadge(NumMarkType.HandBook, m_btnHandBook);
         SignBadge(NumMarkType.TreasureChest, m_btnChest);
