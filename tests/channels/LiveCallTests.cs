@@ -44,7 +44,14 @@ public sealed class LiveCallTests : InAnOlderStore
 
         Device.OnLocalNetwork = () => true;
         Lose();
-        // Tackle that cannot take another try does not spend the day's.
+        // Neither a contest that has ended meanwhile nor tackle that cannot take another try spends the day's.
+        (TUI_WorldSphere.m_GameEntryType, VemuUtil.bCanGoFish) = (GameEntryType.Primary, false);
+        game.Tap(Loss.m_btnVideoAd);
+        game.Until(() => Session.Match == STATE_INGAME.Ready);
+        (TUI_WorldSphere.m_GameEntryType, VemuUtil.bCanGoFish) = (GameEntryType.None, true);
+        Assert.Equal(0, User.DayFreeFishing);
+        game.Wait(3);
+        Lose();
         long rod = Player.m_EquipOnEquip.m_nRodUID;
         Player.m_EquipOnEquip.m_nRodUID = long.MaxValue;
         game.Tap(Loss.m_btnVideoAd);
@@ -62,7 +69,7 @@ public sealed class LiveCallTests : InAnOlderStore
         game.Restart();
         Lose();
         Decline("请明日再来！");
-        Assert.Equal(4, Heard(Video));
+        Assert.Equal(5, Heard(Video));
     }
 
     [Fact]
