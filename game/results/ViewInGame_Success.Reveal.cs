@@ -23,6 +23,9 @@ public partial class ViewInGame_Success
         (_IsRare, FishStampType.FishReward_Special),
     }.Where(one => one.Earned).Select(one => one.Stamp);
 
+    /// <summary>The reveal is over, and the player may answer.</summary>
+    public bool ButtonsStand => Node.ActiveInTree && m_buttons.Alpha == 1;
+
     void ActionGoGoGo()
     {
         InGameCoreCtrl.Instance.m_SceneObject.Blurred = true;

@@ -171,9 +171,7 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         void AssertClosesOn(Component button)
         {
             game.Step(58);
-            var (light, target) = (guide.Spotlight, Session.MiddleOf(button.Node));
-            Assert.InRange(target.X, light.m_left.Node.Position.X + light.m_left.Width / 2, light.m_right.Node.Position.X - light.m_right.Width / 2);
-            Assert.InRange(light.m_left.Node.Position.Y - target.Y, -10, 10);
+            Assert.InRange(Vector2.Distance(UiRoot.ToUi(guide.Spotlight.m_dark.WorldPosition), Session.MiddleOf(button.Node)), 0, 10);
         }
     }
 

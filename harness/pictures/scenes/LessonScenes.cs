@@ -61,8 +61,16 @@ public static class LessonScenes
         game.Wait(1);
         studio.Shoot("tackle");
         hint.Close();
-        SingleView<ViewTiny_Guide>.Instance.ShowIt();
+        var guide = SingleView<ViewTiny_Guide>.Instance;
+        guide.ShowIt();
         game.Wait(1);
-        studio.Shoot("pages");
+        List<(string, Texture)> pages = [];
+        foreach (var shown in guide.m_arrGoPage)
+        {
+            foreach (var page in guide.m_arrGoPage)
+                page.Alpha = page == shown ? 1 : 0;
+            pages.Add(($"{pages.Count + 1}", studio.Capture()));
+        }
+        studio.Sheet("pages", pages, columns: pages.Count, scale: 0.75f);
     }
 }
