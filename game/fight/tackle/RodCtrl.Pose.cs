@@ -2,7 +2,7 @@
 public sealed partial class RodCtrl
 {
     // Loads: 0 is a straight rod, 1 one that is bent as far as it goes.
-    const float RestLoad = 0.12f, LeastLoad = 0.2f, JumpLoad = 0.4f, ReelingLoad = 0.1f, WhipBack = -0.9f;
+    const float RestLoad = 0.12f, LeastLoad = 0.2f, JumpLoad = 0.5f, ReelingLoad = 0.1f, WhipBack = -0.9f;
     const float Stiffness = 330, Damping = 11, BiteKick = 14;
     /// <summary>Above this tension the tip trembles more and more.</summary>
     const float StrainsFrom = 0.75f;
@@ -12,8 +12,12 @@ public sealed partial class RodCtrl
     const float CastReach = 1.3f;
     const float ThrowFollowRate = 45, FollowRate = 11;
     const float PullInRate = 0.72f, m_fReleaseSpeed = 6;
-    /// <summary>For each degree that the fish lies aside, the rod twists and turns by so many.</summary>
-    const float Twist = 1.2f, Yaw = 0.3f;
+    /// <summary>For each degree that the fish lies aside, the rod twists, turns and is lowered by so many.</summary>
+    const float Twist = 1.2f, Yaw = 1.1f, Dip = 0.45f;
+    /// <summary>The tip of a bent rod bows inwards: the hand makes up for it, so that the line falls to the fish.</summary>
+    const float SwingOut = 11;
+    /// <summary>From the fish's turn upwards until it breaks the surface.</summary>
+    const float RiseSeconds = 0.4f;
     const float SwayDegrees = 0.5f, SwayRate = 1.1f;
     /// <summary>Degrees a second that the handle spins back while line runs out.</summary>
     const float Unwinding = 700;
@@ -24,8 +28,8 @@ public sealed partial class RodCtrl
     /// <summary>At rest it is held further out, so that the reel shows above the bag's porthole.</summary>
     static readonly Vector3 RestLift = new(0, 0.055f, 0.12f);
     static readonly Vector3 SwungLeft = new(70, -16, 0), SwungRight = new(62, 24, 0);
-    /// <summary>While the fish jumps, the rod is lifted aside so that it does not cover it.</summary>
-    static readonly Vector3 OutOfTheWay = new(-19, 16, 0);
+    /// <summary>In a fight it is held up, and bows over the fish. While that jumps it is lifted aside, so that it does not cover it.</summary>
+    static readonly Vector3 HeldUp = new(-12, 11, 0), OutOfTheWay = new(-16, 17, 0);
 
     Node[] m_tmBone = [];
     Node handle;
@@ -33,6 +37,8 @@ public sealed partial class RodCtrl
     Vector3 m_vOldAccel = Device.Tilt;
     float load, reach = 1;
     float bend, bendSpeed;
+    /// <summary>How far it has been lifted out of a jumping fish's way, 0 to 1.</summary>
+    float lifted;
     /// <summary>How far reeling has drawn the rod towards the angler, 0 to 1.</summary>
     float m_fPullCurrT;
 
@@ -72,7 +78,11 @@ public sealed partial class RodCtrl
     {
         var toFish = _InGamCoreCtrl.m_ElementCtrl_Fish.GetPosition() - SpecialData.vRodInitPos;
         float aside = MathF.Atan2(toFish.X, toFish.Z) * Maths.Degrees;
-        var held = TargetFishInfo.m_bJump ? OutOfTheWay : Vector3.UnitY * (aside * Yaw);
+        lifted = Maths.Approach(lifted, TargetFishInfo.m_bJump ? 1 : 0, Clock.Delta / RiseSeconds);
+        if (TargetFishInfo.m_bJump)
+            load = Maths.Approach(load, JumpLoad, Clock.Delta / RiseSeconds);
+        var towardsFish = HeldUp + new Vector3(-Dip * aside, Yaw * aside + SwingOut * bend, 0);
+        var held = Vector3.Lerp(towardsFish, OutOfTheWay, lifted);
         pose = Turn.Of(SpecialData.vRodCastEndRot + held) * Turn.Of(0, aside * Twist, 0);
     }
 

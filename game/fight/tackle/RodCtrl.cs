@@ -163,7 +163,6 @@ public sealed partial class RodCtrl : ElementCtrl
     void UpdateStraighten()
     {
         FishRodRotating();
-        load = JumpLoad;
         if (!Lasted(StraightenSeconds))
             return;
         // Only the end of a jump tightens the line again.

@@ -6,6 +6,8 @@ public sealed partial class LineCtrl
     const float Tint = 0.12f;
     /// <summary>Below this tension it sags, at most by so much.</summary>
     const float SagsBelow = 0.55f, DeepestSag = 0.6f;
+    /// <summary>To a fish that leaps so high it sags less: seen from the rod, the belly would hang below its mouth like a hook.</summary>
+    const float LeapHeight = 0.5f, LeapSag = 0.12f;
     const float StrainsFrom = 0.78f, Hum = 0.018f, HumRate = 70;
 
     static readonly Colour Strained = Colour.Hex(0xFF4A32);
@@ -60,7 +62,8 @@ public sealed partial class LineCtrl
     void Shape()
     {
         Vector3 start = Start, end = End;
-        float sag = IsFighting ? DeepestSag * Maths.Share(SagsBelow, 0, EquipInfo.m_fCurTensRate) : 0;
+        float deepest = Maths.Lerp(DeepestSag, LeapSag, end.Y / LeapHeight);
+        float sag = IsFighting ? deepest * Maths.Share(SagsBelow, 0, EquipInfo.m_fCurTensRate) : 0;
         var belly = new Vector3(Strain * Hum * (float)Math.Sin(Clock.Time * HumRate), -sag, 0);
         for (int i = 0; i < PointCount; i++)
         {

@@ -8,7 +8,7 @@ public sealed partial class LineCtrl : ElementCtrl
     const float BiteRate = 3, TightenRate = 14;
     const float Tight = 0.02f;
     /// <summary>A loose line settles into this share of the rope's sag; with all of it, it would hang in a sharp loop.</summary>
-    const float Settled = 0.3f, SettleRate = 1.5f;
+    const float Settled = 0.3f, SettledInFight = 0.15f, SettleRate = 1.5f;
     /// <summary>What is left of a snapped line, how fast it shrinks to that, and how its end flies back.</summary>
     const float Stump = 0.2f, RecoilRate = 3, RecoilSpeed = 2.5f, RecoilHeight = 3.5f;
     const float Surface = 0.01f;
@@ -30,6 +30,8 @@ public sealed partial class LineCtrl : ElementCtrl
 
     Vector3 Start => m_tmStartPoint.WorldPosition;
     Vector3 End => m_tmEndPoint.WorldPosition;
+    /// <summary>The water holds what is below it: only the part above hangs loose.</summary>
+    Vector3 EndInSight => End.Y < 0 ? Vector3.Lerp(Start, End, Maths.Share(Start.Y, End.Y, 0)) : End;
     bool HasEnds => m_tmStartPoint != null && m_tmEndPoint != null;
 
     /// <param name="args">The lure's node, and the rod's guides from the butt to the tip.</param>
@@ -145,19 +147,22 @@ public sealed partial class LineCtrl : ElementCtrl
 
     void UpdateCurve()
     {
-        rope.Lay(Start, End);
-        looseness = 1;
-        EnableEffect(false);
+        rope.Lay(Start, EndInSight);
+        looseness = IsFighting ? SettledInFight : 1;
+        // Until a jumping fish breaks the surface, its wake shows where it is.
+        EnableEffect(IsFighting && End.Y < 0);
         m_eLineState = LINE_STATE.CurveCalc;
     }
 
     void UpdateCurveCalc()
     {
-        looseness = MathUtil.FloatNearTo(looseness, Settled, Clock.Delta, SettleRate);
+        if (m_bEnableEffect && End.Y >= 0)
+            EnableEffect(false);
+        looseness = MathUtil.FloatNearTo(looseness, IsFighting ? SettledInFight : Settled, Clock.Delta, SettleRate);
         Dangle();
     }
 
-    void Dangle() => rope.Step(Start, End, Vector3.Distance(Start, End) * Slack);
+    void Dangle() => rope.Step(Start, EndInSight, Vector3.Distance(Start, EndInSight) * Slack);
 
     void UpdateCurveToStraight()
     {
