@@ -9,6 +9,7 @@ static class RodModel
     /// <summary>One unit of a look, the thickness of the handle, in the scene.</summary>
     public const float Unit = 0.044f;
 
+    const int LongerGrip = 2;
     const float Length = 24, Detail = 0.45f, SeatHeight = 3.1f, ReelDistance = 1.69f;
     /// <summary>The tip is near the eye, so it is made slimmer than on the icon.</summary>
     const float TipThickness = 0.66f;
@@ -33,7 +34,7 @@ static class RodModel
             AddGuide(joints, i + 2, Rod.GuideCentre(i, height, Length) * new Vector2(Thickness(height), 1));
 
         // The look has its guides towards x; here they hang on the side to which the rod bends.
-        var pieces = ThingBuilder.Build(Rod.Parts(look, Length, Guides), Detail);
+        var pieces = ThingBuilder.Build(Rod.Parts(look, Length, Guides, LongerGrip), Detail);
         var whole = Piece.Joined([.. pieces.OrderBy(piece => piece.Clear)])
             .Moved(p => Matrix4x4.CreateScale(-Thickness(p.Y) * Unit, Unit, -Thickness(p.Y) * Unit));
         var shape = new Node("Shape", blank) { Angles = new(0, 0, 90) };
