@@ -54,13 +54,11 @@ public sealed class SceneObject : Component
     {
         m_tmBoatParent.DestroyChildrenNow();
         string name = ScenePlaceData.GetMapBoatName(out int number);
-        var boat = Resources.Make(BoatFolder + name, m_tmBoatParent);
+        string own = PlaceLook.BoatPath(ScenePlaceData.ShownId);
+        var boat = Resources.Make(Resources.Has(own) ? own : BoatFolder + name, m_tmBoatParent);
         if (boat == null)
             boat = new Node(name, m_tmBoatParent);
         ScenePlaceData.SetBoatPosition(boat);
-        string cargo = PlaceLook.CargoPath(ScenePlaceData.ShownId);
-        if (Resources.Has(cargo))
-            Resources.Make(cargo, boat);
         boat.SetLayerBelow(m_tmBoatParent.Layer);
         if (!FixedBoats.Contains(number))
             Rock();

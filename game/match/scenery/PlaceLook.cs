@@ -38,7 +38,7 @@ public sealed class PlaceLook
 
     public static string LookPath(string placeId) => $"Places/{placeId}/look";
     public static string SheetPath(string placeId, string hour) => $"Places/{placeId}/life_{hour}";
-    public static string CargoPath(string placeId) => $"Places/{placeId}/cargo";
+    public static string BoatPath(string placeId) => $"Places/{placeId}/boat";
 
     public static Recipe[] Recipes(JsonNode? list) => list is JsonArray entries ? [.. entries.Select(entry => new Recipe(entry!.AsObject()))] : [];
 

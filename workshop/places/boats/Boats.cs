@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Workshop.Places;
 
-/// <summary>What the angler stands on, built where it stands in the scene: hull, shadow and lamps. Also what single places add to their boat.</summary>
+/// <summary>What the angler stands on, built where it stands in the scene: hull, shadow and lamps. Also the boats that only one place has.</summary>
 public static class Boats
 {
     const string Looks = "content/looks/boats.json";
@@ -22,16 +22,12 @@ public static class Boats
         foreach (var (key, boat) in PlaceFile.Parse(Looks))
         {
             int number = int.Parse(key);
-            output.Model(output.Resource($"Item/Boat/Bo_{number:0000}.model"), Boat(number, Built(number, boat!["parts"], Looks)));
+            string name = $"Bo_{number:0000}";
+            output.Model(output.Resource($"Item/Boat/{name}.model"), Boat(name, Built(number, boat!["parts"], Looks)));
         }
         foreach (string id in ScenePlaceData.PlaceIds)
-        {
-            if (PlaceFile.Parse(PlaceFile.PathOf(id))["on boat"] is not { } parts)
-                continue;
-            var cargo = ModelFile.NewRoot("Cargo");
-            cargo.Add(Painted(Built(0, parts, PlaceFile.PathOf(id))));
-            output.Model(output.Resource(PlaceLook.CargoPath(id) + ".model"), cargo);
-        }
+            if (PlaceFile.Parse(PlaceFile.PathOf(id))["own boat"] is { } parts)
+                output.Model(output.Resource(PlaceLook.BoatPath(id) + ".model"), Boat(id, Built(0, parts, PlaceFile.PathOf(id))));
         output.Model(output.Resource("Item/Boat/Boat_Anim_01.model"), Rocking());
     }
 
@@ -50,9 +46,9 @@ public static class Boats
         return maker;
     }
 
-    static Node Boat(int number, BoatMaker maker)
+    static Node Boat(string name, BoatMaker maker)
     {
-        var boat = ModelFile.NewRoot($"Bo_{number:0000}");
+        var boat = ModelFile.NewRoot(name);
         var hull = boat.Add(Painted(maker));
         new Node("Shadow", boat).Add(new MeshRenderer { Mesh = maker.Shadow(), Shared = new Material("Scenery/Shadow") });
         if (maker.Lamps.Count == 0)
