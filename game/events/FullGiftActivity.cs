@@ -84,10 +84,14 @@ public class FullGiftActivity : Component
         RoleValueCtrl.PlayFireWork(true);
     }
 
+    /// <summary>The list reads the upgrade of a rod or reel from its count.</summary>
+    static exchangeitem Listed(RewardItem reward) =>
+        new() { id = reward.m_strItemId, total = UserInfo.IsRodOrReel(reward.m_strItemId) ? reward.m_iUpgrade + 1 : reward.m_iCount };
+
     static void ShowGiftInfo(List<RewardItem> listReward, bool isGetReward)
     {
         var list = SingleView<ViewTiny_CDKShow>.New;
         list.IsGetReward(isGetReward);
-        list.Show([.. listReward.Select(reward => new exchangeitem { id = reward.m_strItemId, total = reward.m_iCount })]);
+        list.Show(listReward.ConvertAll(Listed));
     }
 }

@@ -121,8 +121,10 @@ public sealed class BonusTests : IDisposable
         foreach (var button in (OnclickEnhance[])[sheet.m_btnGift[2], sheet.m_btnGiftLight[1]])
         {
             game.Tap(button);
+            Assert.EndsWith("+5", game.Popup<ViewTiny_CDKShow>().Node.AllBelow<ViewItem_CDKItem>()[^1].m_content.Text);
             game.ClosePopups();
         }
+        Assert.Equal(5, Player.m_listProp[^1].m_nUpgrade);
         sheet.m_btnGiftLight[1].onClick!(null!);
         game.Restart(quit: false);
         Assert.Equal([1, 2, 0, 0], User.GiftBtnState);

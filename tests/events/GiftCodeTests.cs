@@ -110,13 +110,13 @@ public class GiftCodeTests : AtTheServers
         Assert.Equal((1, 5), (told, Sent().Length));
         Assert.Equal($$"""{"key":"welcome26","appId":"2764919","uid":"{{Device.InstallId}}"}""", Sent()[0]);
 
-        partners.Next("xctg", Fault.Says(SignedCall.Envelope("""[{"state":1,"reward":"8;5;9;30;4"}]""")));
+        partners.Next("xctg", Fault.Says(SignedCall.Envelope("""[{"state":1,"reward":"8;5;99;30;4"}]""")));
         client.LoadURLContent("other", ViewTiny_CDK_2.Response);
-        (GameData.CDK_DIC["8"], int gold) = (Rod, Player.m_nGold);
+        int gold = Player.m_nGold;
         game.Until(() => client.rewardDic.ContainsKey("8"));
         game.ReturnToSpot();
         Assert.Equal((Rod, 4), (Player.m_listProp[^1].m_strPropID, Player.m_listProp[^1].m_nUpgrade));
-        GameData.CDK_DIC["9"] = Gold;
+        GameData.CDK_DIC["99"] = Gold;
         ViewTiny_CDK_2.CDKResponse("code;elsewhere");
         ViewTiny_CDK_2.Response([]);
         game.Restart(quit: false);

@@ -116,7 +116,10 @@ public class RaffleTests : AtTheServers
         game.Escape();
         Assert.Equal(4.7, game.Until(() => raffle.time.Node.Active), 0.4);
         if (taps)
-            game.PickCard(raffle.cards[3]);
+        {
+            game.Tap(raffle.cards[3].onclick);
+            game.Tap(raffle.cards[1].onclick);
+        }
         game.Until(() => raffle.cards.All(card => card.contents.Active));
         Assert.Equal(shown, raffle.cards.Single(card => card.selectLight.Active).lblCount.Text);
         Assert.Equal(fault == "late 8" ? 4 : 5, raffle.cards.DistinctBy(card => card.lblCount.Text).Count());
@@ -124,6 +127,26 @@ public class RaffleTests : AtTheServers
         Assert.Equal((before.Gold + gold, before.Jewels + jewels), (Player.m_nGold, Player.m_nJewel));
         Assert.True(ViewInner_InGameAction.Instance.IsUndisturbed);
         game.OpenGiftCodes();
+    }
+
+    [Fact]
+    public void Gold_stands_in_for_one_lost_answer_and_not_for_the_next_which_may_still_come_late()
+    {
+        Draw(JewelRow, Fault.Silent);
+        var before = Wealth.Now;
+        game.Until(() => Player.m_nGold > before.Gold, seconds: 30);
+        game.ReturnToSpot();
+        Assert.Equal((0, 0), (FishBillManager.gold, FishBillManager.jfpoint));
+        game.FillPointsAccount(50001);
+        partners.Next("openbox", Fault.Late(9));
+        game.StartRaffle(game.OpenBill<ViewTiny_BillList>());
+
+        game.Until(() => partners.HeardOf("ShowMsg").Length > 0);
+        Assert.Equal(LocalizationFish.Get("网络连接失败"), LastToast);
+        game.Until(() => ViewInner_InGameAction.Instance.IsUndisturbed, seconds: 2);
+        game.Wait(6);
+
+        Assert.Equal((before.Gold + 80000, before.Jewels + 100), (Player.m_nGold, Player.m_nJewel));
     }
 
     [Theory]

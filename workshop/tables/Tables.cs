@@ -23,9 +23,8 @@ public static class Tables
         yield return new("nicknames", [NicknameFile, BlockedFile, .. makers], PackNicknames);
         yield return new("store tables", [.. tables, .. makers], output =>
         {
-            foreach (string name in (string[])[TillRules.Points, TillRules.IosPoints])
+            foreach (string name in (string[])[TillRules.Points, TillRules.IosPoints, TillRules.GiftCodes])
                 Write(output, name, Design.Packed(new Csv($"{Folder}/{name}.csv")));
-            Write(output, "CDK", JSONObject.arr);
         });
         string[] loaders = House.Files("game/data", "*.cs");
         yield return new("rules of tables and texts", [.. tables, TextFile, .. makers, .. loaders], _ => Check(Folder, TextFile)) { Last = true };

@@ -3,7 +3,7 @@ namespace Workshop;
 /// <summary>Whoever pays gets what he was shown: the tables of jewel packs, gifts and billing points, as the catalogue reads them.</summary>
 sealed class TillRules(Design design, string folder)
 {
-    public const string Points = "BillingPoint", IosPoints = "BillingPoint_ios";
+    public const string Points = "BillingPoint", IosPoints = "BillingPoint_ios", GiftCodes = "CDK";
 
     /// <summary>By the kind of a row: the end of its ids, and the price of each index. Pay codes and first-purchase marks count on both.</summary>
     static readonly (string Suffix, int[] Yuan)[] rows = [("ol", [29, 128, 6, 60, 328, 558]), ("sms", [6, 15, 29]), ("ios", [30, 128, 6, 60, 328, 648])];
@@ -17,6 +17,7 @@ sealed class TillRules(Design design, string folder)
             "PayData", "a carrier pack gives the jewels of the online pack of its price, for each may stand for the other");
         CheckPoints(Points, [.. ProductCollection.OnlineIds, .. ProductCollection.CarrierIds], "mi", "baidu", "samsung", "lenovo");
         CheckPoints(IosPoints, AppleProducts.Ids, "productId_ios");
+        CheckGiftCodes();
         foreach (var kind in Enum.GetValues<ProductKind>())
             foreach (var line in GoodsRules.Bands.SelectMany(level => Recipes.Of(kind, level).Concat(Recipes.OnIos(kind, level))).DistinctBy(line => (line.m_strItemId, line.m_iCount)))
                 design.Need(Arrives(line), "GiftData", $"the pack {kind} would show '{line.m_strItemId}' × {line.m_iCount} and not give it");
@@ -38,6 +39,13 @@ sealed class TillRules(Design design, string folder)
             all &= holds;
         }
         return all;
+    }
+
+    void CheckGiftCodes()
+    {
+        var table = new Csv(Path.Combine(folder, GiftCodes + ".csv"));
+        design.NeedUnique(table.Rows, "itemidint");
+        table.Rows.ForEach(row => design.Need(PropCommon.TryData(row["itemidstr"]) != null, row, $"a gift code cannot give '{row["itemidstr"]}'"));
     }
 
     void CheckPoints(string name, List<string> products, params string[] codes)

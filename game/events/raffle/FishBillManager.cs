@@ -23,6 +23,7 @@ public sealed class FishBillManager : Component
     public static Action<bool>? billStateChange;
 
     static string account = "";
+    static bool isLost;
 
     public static int billState =>
         !isGetUserBillInfo || !Device.HasNetwork() || !(FishAdHelper.isOpenBill || NuSdkManager.Instance.isDebug) ? Off
@@ -56,13 +57,21 @@ public sealed class FishBillManager : Component
         if (result.WholeInText("gold") is not (>= 0 and var pool) || result.WholeInText("jfpoint") is not (>= 0 and var points)
             || result.NumberInText("amount") is not (>= 0 and <= BillData.LargestAward and var credit))
             return false;
-        bool isFirst = !isGetUserBillInfo;
-        (FishBillManager.gold, FishBillManager.jfpoint, bill, isGetUserBillInfo) = (pool, points, credit, true);
-        billStateChange?.Invoke(isFirst || isFromCdk);
+        bool isNew = !isGetUserBillInfo || isLost;
+        (FishBillManager.gold, FishBillManager.jfpoint, bill, isGetUserBillInfo, isLost) = (pool, points, credit, true, false);
+        billStateChange?.Invoke(isNew || isFromCdk);
         if (isFromCdk)
             Toast("兑换成功");
         return true;
     });
+
+    /// <summary>A draw has had no answer and may have been paid for: until the service says what is left, nothing is.</summary>
+    public static void LoseBalances()
+    {
+        (gold, jfpoint, isLost) = (0, 0, true);
+        billStateChange?.Invoke(true);
+        RequestUpdateGold(0, 0, isFromCdk: false);
+    }
 
     /// <summary>The rows are taken whatever the code of the reply.</summary>
     public static void RequestConfig() => Ask("user/getdy2config", new { }, reply =>

@@ -9,6 +9,8 @@ public class ViewTiny_BillRaffle : BillPopup
     /// <summary>Its value is given as gold when the service has not answered in time.</summary>
     const int FallbackRow = 3;
     const string Reason = "抽奖";
+    /// <summary>The preference that is there from a stand-in until the service answers a draw again: only one is paid.</summary>
+    const string StandInKey = "RaffleStandIn";
 
     /// <summary>The box to draw from.</summary>
     public static int index;
@@ -22,8 +24,10 @@ public class ViewTiny_BillRaffle : BillPopup
     List<BillData> curDatas = [];
     /// <summary>Gold or jewels that have not been given yet.</summary>
     List<exchangeitem> prize = [];
+    /// <summary>Draws that have ended without an answer and without a stand-in.</summary>
+    readonly HashSet<int> unpaid = [];
     int billIndex, draws;
-    bool isWaiting;
+    bool isWaiting, isPicked;
 
     public int billType { get; private set; } = NoAward;
     public float billNums { get; private set; }
@@ -40,8 +44,11 @@ public class ViewTiny_BillRaffle : BillPopup
         int draw = ++draws;
         FishBillManager.RequestOpenBox(index, (type, value) =>
         {
+            Preferences.Delete(StandInKey);
             if (draw == draws)
                 Win(type, value);
+            else if (unpaid.Remove(draw))
+                PayLate(type, value);
         });
         allContents.Scale = Vector3.Zero;
         allContents.ScaleTo(1, GrowSeconds).With(Ease.OutQuad);
@@ -61,8 +68,11 @@ public class ViewTiny_BillRaffle : BillPopup
     /// <param name="angle">Clockwise from straight up.</param>
     public void SetCardPos(int index, float radius, float angle) => cards[index].Node.Position = new(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, 0);
 
+    /// <summary>The first pick counts.</summary>
     public void OnSelectCard(int index)
     {
+        isPicked = true;
+        Array.ForEach(cards, card => card.isCanClick = false);
         StartRoutine(OpenOtherCardsCR(index));
         time.Node.Active = false;
     }
@@ -92,12 +102,10 @@ public class ViewTiny_BillRaffle : BillPopup
         yield return StartRoutine(Shuffle(from: 0, to: 1));
         yield return Seconds(Breath);
         yield return StartRoutine(Shuffle(from: 1, to: 0));
-        OpenPick();
-        for (int left = waitTime; isWaiting && left > 0; time.SetNumber(--left))
-            yield return Seconds(1);
-        if (time.Node.Active)
-            Chance.OneOf(cards)!.CardOnClick();
-        yield return Seconds(cardTurnTime + LookSeconds);
+        if (billType != NoAward || StandIn())
+            yield return StartRoutine(Pick());
+        else
+            FishBillManager.Toast(FishBillManager.NoNetwork);
         yield return allContents.ScaleTo(0, GrowSeconds).With(Ease.InQuad);
         Exit();
         ShowTopBar();
@@ -121,15 +129,42 @@ public class ViewTiny_BillRaffle : BillPopup
             SetCardPos(i, (1 - callInCurve.At(gathered)) * radius, i * MathF.Tau / cards.Length - gathered * MathF.PI);
     }
 
+    Steps Pick()
+    {
+        OpenPick();
+        for (int left = waitTime; isWaiting && left > 0; time.SetNumber(--left))
+            yield return Seconds(1);
+        if (!isPicked)
+            Chance.OneOf(cards)!.CardOnClick();
+        yield return Seconds(cardTurnTime + LookSeconds);
+    }
+
     void OpenPick()
     {
+        isPicked = false;
         Array.ForEach(cards, card => card.isCanClick = true);
         isWaiting = time.Node.Active = true;
         time.SetNumber(waitTime);
-        if (billType == NoAward)
-            Win(BillData.Gold, curDatas[FallbackRow].awardNum);
         if (curDatas.FindLastIndex(row => row.awardNum == billNums) is >= 0 and var won)
             billIndex = won;
+    }
+
+    /// <summary>Gold in place of an award of which the service has not told.</summary>
+    /// <returns>False when the last one without an answer has had that already.</returns>
+    bool StandIn()
+    {
+        FishBillManager.LoseBalances();
+        if (Preferences.Has(StandInKey))
+        {
+            unpaid.Add(draws);
+            return false;
+        }
+        Ledger.AsOne(() =>
+        {
+            Preferences.Set(StandInKey, 1);
+            Win(BillData.Gold, curDatas[FallbackRow].awardNum);
+        });
+        return true;
     }
 
     Steps OpenOtherCardsCR(int picked)
@@ -138,7 +173,6 @@ public class ViewTiny_BillRaffle : BillPopup
         var pool = curDatas.Take(cards.Length).Where((_, row) => row != billIndex).ToList();
         foreach (var card in cards)
         {
-            card.isCanClick = false;
             if (card.index == picked)
                 continue;
             var row = Chance.OneOf(pool)!;
@@ -163,6 +197,14 @@ public class ViewTiny_BillRaffle : BillPopup
         var replaced = prize;
         prize = type == BillData.Credit ? [] : [new() { id = type == BillData.Jewels ? Recipes.JewelId : Recipes.GoldId, total = (int)value }];
         Winnings.Settle(replaced, by: () => Winnings.Keep(prize));
+    }
+
+    static void PayLate(int type, float value)
+    {
+        if (type == BillData.Credit)
+            ViewTiny_BillGet.Announce(value);
+        else
+            GiftCodes.GiveMoney(Reason, jewels: type == BillData.Jewels, (int)value);
     }
 
     void Give()

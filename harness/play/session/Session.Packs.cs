@@ -42,12 +42,13 @@ public sealed partial class Session
     public FullGiftActivity ShowRechargeBonus(params int[] steps)
     {
         RewardItemConfig jewels = new() { m_iRewardType = (int)RewardType.jewel, m_strItemId = Recipes.JewelId, m_iCount = 10 };
+        RewardItemConfig rod = new() { m_iRewardType = (int)RewardType.EtcItem, m_strItemId = "Rod_0010_01", m_iCount = 1, m_iUpgrade = 5 };
         UserInfo.FullGift = new()
         {
             content = LocalizationFish.Get("Gift_Activity_Content"),
             startTime = VemuUtil.DateToStr(Clock.Now.Date),
             endTime = VemuUtil.DateToStr(Clock.Now.Date.AddDays(7)),
-            listGiftReward = [.. steps.Select((yuan, step) => new FullGiftReward { index = step, money = yuan, listPropReward = [jewels] })],
+            listGiftReward = [.. steps.Select((yuan, step) => new FullGiftReward { index = step, money = yuan, listPropReward = [jewels, rod] })],
         };
         return ShowSheet<FullGiftActivity>("UI/Store/FullGiftActivity");
     }
