@@ -22,11 +22,22 @@ need() {
   exit 1
 }
 
-# Compiles a project and speaks only when that fails. BUILT says that all is compiled: scripts that run side by side must not.
-build() {
+# Compiles a project and speaks only when that fails.
+compile() {
   local said
-  [ -z "${BUILT:-}" ] || return 0
   said=$(dotnet build "$1" -v quiet 2>&1) || { echo "$said" >&2; exit 1; }
+}
+
+# Compiles a project if any source was touched since the last time; one that was deleted has touched its folder.
+# BUILT says that all is compiled: scripts that run side by side must not.
+build() {
+  local stamp=out/build/bin/$1.built
+  [ -z "${BUILT:-}" ] || return 0
+  [ ! -e "$stamp" ] || [ -n "$(find . -mindepth 1 \( -path ./out -o -path ./.git -o -path ./content \) -prune -o -newer "$stamp" -print -quit)" ] || return 0
+  mkdir -p "${stamp%/*}"
+  touch "$stamp.begun"
+  compile "$1"
+  mv "$stamp.begun" "$stamp"
 }
 
 # Runs a command on the screen, or on a virtual one where there is none.
