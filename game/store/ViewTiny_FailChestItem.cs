@@ -5,7 +5,7 @@ public class ViewTiny_FailChestItem : OfferCell
     /// <summary>The badge that carries m_lblDamage.</summary>
     public Sprite m_spDamage;
     public Label m_lblDamage;
-    /// <summary>The caption of the special rod, which takes the name's place.</summary>
+    /// <summary>The caption of a rod that comes upgraded, which takes the name's place.</summary>
     public Node specialLabel;
     public Label m_specialName, m_specialUpgrade;
 
@@ -19,11 +19,9 @@ public class ViewTiny_FailChestItem : OfferCell
         ShowItem(sData, glows: isTackle);
         nameLabel.Text = showCount && kind is BagViewItemType.Lure or BagViewItemType.Line ? $"{name}x{sData.m_nBuyAmount}" : name;
         bool isSpecial = specialShow && kind == BagViewItemType.Rod;
-        if (isSpecial)
-            sData.m_nUpg = ViewTiny_SpecialRepairs._UpgradeCount;
         if (isTackle && bAutoGet || isSpecial)
             m_lblDamage.Text = Effect(sData, showTotal: false);
-        ShowSpecial(name, isSpecial);
+        ShowSpecial(name, isSpecial, sData.m_nUpg);
 
         m_spDamage.Node.Active = isTackle && bShowDamageSp;
         descLabel.Text = isTackle && bShowDamageSp ? "" : Effect(sData, showTotal: true);
@@ -33,13 +31,13 @@ public class ViewTiny_FailChestItem : OfferCell
             : LocalizationFish.Get("_Shop_Duration_Count", sData.m_nBuyAmount);
     }
 
-    void ShowSpecial(string name, bool isSpecial)
+    void ShowSpecial(string name, bool isSpecial, int upgrade)
     {
         specialLabel.Active = isSpecial;
         nameLabel.Node.Active = !isSpecial;
         if (!isSpecial)
             return;
         m_specialName.Text = name;
-        m_specialUpgrade.Text = LocalizationFish.Get("_UpgradeAdd", ViewTiny_SpecialRepairs._UpgradeCount);
+        m_specialUpgrade.Text = LocalizationFish.Get("_UpgradeAdd", upgrade);
     }
 }

@@ -74,7 +74,7 @@ public class ViewTiny_LuckyDraw : StorePopup
     void Preview(StoreBaseItem item)
     {
         if (!IsTurning)
-            PackGoods.Preview(m_prizes[0], item, upgraded: false);
+            PackGoods.Preview(m_prizes[0], item);
     }
 
     void WatchTheVideoAdCallback(int temp)

@@ -31,6 +31,7 @@ public class ViewTiny_ItemShow : PrizePopup
     }
 
     /// <param name="iCount1">Pieces, or durability; below 1 the item's usual amount.</param>
+    /// <param name="iCount2">The upgrade of an UpgGift; below 1 the usual one.</param>
     /// <param name="strItemAttr">The options of a rod or reel, or a coupon's discount.</param>
     /// <param name="bTileShow">It is the result of a draw. Only the chest screen has a next one to offer.</param>
     public void Init(string strItemID, int iCount1, int iCount2, string? strItemAttr, ItemShow viewType, bool bTileShow)
@@ -42,7 +43,7 @@ public class ViewTiny_ItemShow : PrizePopup
         if (iCount1 > 0)
             m_data.m_nHaveAmount = m_data.m_nBuyAmount = m_data.m_nNaiJiu = iCount1;
         if (viewType == ItemShow.UpgGift)
-            m_data.m_nUpg = UpgGiftLevel;
+            m_data.m_nUpg = iCount2 > 0 ? iCount2 : UpgGiftLevel;
 
         if (viewType is ItemShow.Nil or ItemShow.Bag)
             DescribeOwned();

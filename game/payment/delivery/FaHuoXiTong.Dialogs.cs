@@ -99,6 +99,7 @@ public sealed partial class FaHuoXiTong
             if (!InMatch)
                 return;
             AfterBag(act_gobag);
+            act_gobag = null;
             UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.FailChestOpenRod);
         },
         close: () => { });

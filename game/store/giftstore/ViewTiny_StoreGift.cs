@@ -59,10 +59,10 @@ public class ViewTiny_StoreGift : IViewItem
         {
             if (StoreGiftInfo.ParseStoreItem(reward.m_strItemId) is null)
                 continue;
-            var item = PackGoods.ItemOf(reward.m_strItemId, reward.m_iCount);
+            var item = PackGoods.ItemOf(reward.m_strItemId, reward.m_iCount, reward.m_iUpgrade);
             var cell = m_template.Copy(m_gridReward.Node);
             cell.Get<ViewTiny_DisplayPropBox>().Init(item, reward.m_iUpgrade, reward.m_iCount);
-            cell.Get<OnclickOriginal>().onClick = _ => PackGoods.Preview(this, item, upgraded: Player.m_iSpecialRepairsTime > 0);
+            cell.Get<OnclickOriginal>().onClick = _ => PackGoods.Preview(this, item);
         }
         m_gridReward.Arrange();
         float goods = (m_gridReward.Node.Count + Columns - 1) / Columns * m_gridReward.CellSize.Y;

@@ -28,7 +28,9 @@ public abstract partial class PackPopup : StorePopup
     /// <summary>By which the statistics know that it was shown; empty for none.</summary>
     protected virtual string m_strGiftProduct => IsCounted ? Pack.Online?.Product() ?? "" : "";
     protected virtual (float Old, float Now) Prices => (Pack.OldPrice, Pack.Price);
-    protected virtual IEnumerable<StoreBaseItem> Contents => ProductCollection.Contents(Pack.Kind).Select(line => PackGoods.ItemOf(line.m_strItemId, line.m_iCount));
+    protected virtual IEnumerable<StoreBaseItem> Contents => ProductCollection.Contents(Pack.Kind).Select(line => PackGoods.ItemOf(line.m_strItemId, line.m_iCount, UpgradeOf(line.m_strItemId)));
+    /// <summary>With which a rod or reel arrives.</summary>
+    protected virtual int UpgradeOf(string itemId) => 0;
     /// <summary>Some carriers want its button to say "claim".</summary>
     protected virtual bool MaySayClaim => false;
 

@@ -1,4 +1,4 @@
-/// <summary>The rod of the player's band of levels among the widgets.</summary>
+/// <summary>The rod of a pack among the widgets.</summary>
 public class RodOnShow : Component
 {
     /// <summary>A model cannot fade, so it is there while its panel is at least this opaque.</summary>
@@ -9,12 +9,13 @@ public class RodOnShow : Component
 
     Panel panel;
 
-    public void Show()
+    /// <param name="goods">What the pack holds.</param>
+    public void Show(List<StoreBaseItem> goods)
     {
-        if (panel != null)
+        if (panel != null || goods.Find(item => item.m_viewItemType == BagViewItemType.Rod) is not { } rod)
             return;
         panel = Node.GetAbove<Panel>();
-        var model = Resources.Make("Item/Rod/Model/" + Packs.ByLevel("Rod_0006_01", "Rod_0010_01", "Rod_0023_01"), m_tmRod);
+        var model = Resources.Make("Item/Rod/Model/" + rod.m_strModelPath, m_tmRod);
         model.SetLayerBelow(Layers.UI);
         model.GetBelow<MeshRenderer>().Material.Set("outdoors", 0);
         VemuUtil.RenderUpTo(Node, panel.Queue + 1);

@@ -44,7 +44,7 @@ public class ViewTiny_FailedChest : PackPopup
             return;
         bFromCallBoard = bAutomatic;
         Open(Packs.Failed, type);
-        m_Reality.Show();
+        m_Reality.Show(m_listItemData);
     }
 
     protected override void Fill()

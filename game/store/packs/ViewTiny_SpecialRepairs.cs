@@ -12,7 +12,9 @@ public class ViewTiny_SpecialRepairs : PackPopup
 
     static int _NaiJiuJiaCount => Packs.SpecialRepairs.Data.ItemGoldCount;
 
-    protected override IEnumerable<StoreBaseItem> Contents => [PackGoods.ItemOf(Pack.Data.ItemRodId), PackGoods.ItemOf(Pack.Data.ItemReelId), .. base.Contents];
+    readonly List<StoreBaseItem> mended = [];
+
+    protected override IEnumerable<StoreBaseItem> Contents => [.. mended, .. base.Contents];
 
     public static void End()
     {
@@ -32,19 +34,35 @@ public class ViewTiny_SpecialRepairs : PackPopup
 
     public void Show(GiftStatisPlace type)
     {
-        m_goods.specialShow = m_goods.specialManage = true;
+        m_goods.specialManage = true;
         Open(Packs.SpecialRepairs, type);
-        m_lblNote.Text = LocalizationFish.Get(Pack.Note, _NaiJiuJiaCount, _UpgradeCount);
     }
 
-    static GeneralProp? Owned(string id) => Player.m_listProp.FindLast(item => item.m_strPropID == id);
+    /// <summary>Shows what will be mended, as it is then, and what comes with it.</summary>
+    public void Initialization(GeneralProp? rod, GeneralProp? reel)
+    {
+        mended.Clear();
+        if (rod != null)
+            mended.Add(PackGoods.ItemOf(rod.m_strPropID, upgrade: UpgradeOf(rod)));
+        if (reel != null)
+            mended.Add(PackGoods.ItemOf(reel.m_strPropID, upgrade: reel.m_nUpgrade));
+        base.Fill();
+        m_lblNote.Text = rod != null ? LocalizationFish.Get(Pack.Note, _NaiJiuJiaCount, UpgradeOf(rod)) : LocalizationFish.Get("_Pack_RepairReel", _NaiJiuJiaCount);
+    }
+
+    protected override void Fill() => Initialization(Owned(Packs.SpecialRod), Owned(Packs.SpecialReel));
+
+    /// <summary>The one that the repair mends, and that some packs turn into their own: of two the later.</summary>
+    public static GeneralProp? Owned(string id) => Player.m_listProp.FindLast(item => item.m_strPropID == id);
+
+    static int UpgradeOf(GeneralProp rod) => Math.Max(rod.m_nUpgrade, _UpgradeCount);
 
     static void Mend()
     {
         if (Owned(Packs.SpecialRod) is { } rod)
         {
             rod.m_nCount += _NaiJiuJiaCount;
-            rod.m_nUpgrade = Math.Max(rod.m_nUpgrade, _UpgradeCount);
+            rod.m_nUpgrade = UpgradeOf(rod);
             rod.m_strAttr = PropCommon.UpgradeExtraAttr(rod.m_strAttr, rod.m_nUpgrade, true);
         }
         if (Owned(Packs.SpecialReel) is { } reel)

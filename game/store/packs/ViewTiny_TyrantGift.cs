@@ -33,7 +33,7 @@ public class ViewTiny_TyrantGift : PackPopup
         if (GivesWay(automatic: isopenfromcallboard))
             return;
         Open(Packs.Tyrant, type);
-        m_Reality.Show();
+        m_Reality.Show(m_listItemData);
     }
 
     public void CloseIt() => Close();

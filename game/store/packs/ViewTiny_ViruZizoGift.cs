@@ -31,7 +31,6 @@ public class ViewTiny_ViruZizoGift : PackPopup
     public void Show(GiftStatisPlace type, bool isFromCallBorad, int style)
     {
         FromBoard = isFromCallBorad;
-        m_goods.specialShow = Player.m_iSpecialRepairsTime > 0 && (style == FestivalStyle || Packs.Lucky == Packs.ViruZizo);
         if ((style == FestivalStyle ? Packs.Festival : Packs.Lucky) is { } pack)
             Open(pack, type);
         else
@@ -45,6 +44,15 @@ public class ViewTiny_ViruZizoGift : PackPopup
         CloseIfOpen<ViewTiny_ViruZizoGift>();
         UserInfo.SaveNow("");
         User.firstInGame = false;
+    }
+
+    protected override int UpgradeOf(string itemId) => TurnsInto(PropCommon.TryType(itemId))?.m_nUpgrade ?? 0;
+
+    protected override void Fill()
+    {
+        base.Fill();
+        if (TurnsInto(PropType.PT_Rod) != null || TurnsInto(PropType.PT_Reel) != null)
+            m_lblNote.Text = LocalizationFish.Get("_Pack_Evolves");
     }
 
     protected override void OnCreated()
@@ -71,6 +79,14 @@ public class ViewTiny_ViruZizoGift : PackPopup
         if (leadsOn)
             CloseCallback?.Invoke();
     }
+
+    /// <summary>The player's lucky rod or reel, if the pack turns it into its own. It keeps its upgrades.</summary>
+    GeneralProp? TurnsInto(PropType kind) => !Recipes.Evolves(Pack.Kind, Player.m_nLevel) ? null : kind switch
+    {
+        PropType.PT_Rod => ViewTiny_SpecialRepairs.Owned(Packs.SpecialRod),
+        PropType.PT_Reel => ViewTiny_SpecialRepairs.Owned(Packs.SpecialReel),
+        _ => null,
+    };
 
     static void SpecialRepairsShow()
     {

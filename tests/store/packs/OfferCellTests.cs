@@ -31,7 +31,7 @@ public sealed class OfferCellTests : IDisposable
     public void The_wide_cell_gives_the_special_rod_a_caption_of_its_own(string id, bool special, string name, string upgrade)
     {
         var cell = Make<ViewTiny_FailChestItem>();
-        cell.Init("name", PackGoods.ItemOf(id, 3), bShowDamageSp: true, showCount: true, special, bAutoGet: true);
+        cell.Init("name", PackGoods.ItemOf(id, 3, upgrade: 10), bShowDamageSp: true, showCount: true, special, bAutoGet: true);
         Assert.Equal((name, upgrade), (Shown(cell.nameLabel), cell.specialLabel.Active ? cell.m_specialUpgrade.Text : ""));
         Assert.Equal(UserInfo.IsRodOrReel(id), cell.m_spDamage.Node.Active);
     }

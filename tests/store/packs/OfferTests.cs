@@ -168,6 +168,23 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void Lucky_tackle_turns_into_a_packs_own_with_the_upgrades_shown_and_the_next_pack_shows_new_tackle()
+    {
+        User.AddItem_Enhance(new GeneralProp { m_strPropID = Packs.SpecialRod, m_nUpgrade = 10 });
+        User.AddItem_Enhance(new GeneralProp { m_strPropID = Packs.SpecialReel, m_nUpgrade = 2 });
+        foreach (var (show, rod, reel) in ((Func<GiftStatisPlace, PackPopup>, int, int)[])[(place => PackOffers.ShowLucky(place), 10, 2), (PackOffers.ShowFestival, 0, 0)])
+        {
+            var pack = show(InGamePress);
+            game.Popup<ViewTiny_ViruZizoGift>();
+            var shown = pack.m_listItemData.Where(ItemLines.IsTackle).Select(item => (item.m_strPropID, item.m_nUpg)).ToList();
+            Assert.Equal([rod, reel], shown.Select(item => item.m_nUpg));
+            game.Tap(pack.m_btnBuy);
+            game.ReturnToSpot();
+            Assert.Empty(shown.Except(Player.m_listProp.Select(item => (item.m_strPropID, item.m_nUpgrade))));
+        }
+    }
+
+    [Fact]
     public void A_repair_bought_in_the_bag_is_celebrated_there_and_not_sold_beyond_its_limit()
     {
         User.m_ListGiftPrice.Add(new() { name = GiftPriceData.SpecialRepairsTime, price = 1 });
@@ -177,6 +194,7 @@ public sealed class OfferTests : IDisposable
         var detail = game.OpenRow(Packs.SpecialReel).m_viewInnerInfo;
         game.Tap(detail.m_btnSpecialRepairs);
         var pack = game.Popup<ViewTiny_SpecialRepairs>();
+        Assert.Equal(Packs.SpecialReel, Assert.Single(pack.m_listItemData, ItemLines.IsTackle).m_strPropID);
         game.Tap(pack.m_btnBuy);
         game.Step(2);
         Assert.Equal((3000, 0, false, false), (reel.m_nCount, reel.m_nUpgrade, pack.m_btnBuy.isEnabled, detail.m_btnSpecialRepairs.isEnabled));
