@@ -4,7 +4,7 @@ public sealed partial class ViewInner_InGameAction
     const GiftStatisPlace AtTheSpot = GiftStatisPlace.InGamePress;
 
     public OnclickEnhance m_btnViruZizoGift, m_btnExpericeneGift, m_btnSuperGift, m_btnFailedGift;
-    public OnclickEnhance m_btnNewPlayerGift, m_btnTimeGift, m_btnDailyGift;
+    public OnclickEnhance m_btnNewPlayerGift, m_btnTimeGift, m_btnDailyGift, m_btnGiftStore;
     public Grid m_gridOffers;
 
     public void UpdateGiftState()
@@ -14,6 +14,7 @@ public sealed partial class ViewInner_InGameAction
         m_btnNewPlayerGift.Node.Active = store && !ViewTiny_NewHandGift.m_bGiftBuy && Preferences.GetInt(FaHuoXiTong.NewHandMark) == 0;
         m_btnTimeGift.Node.Active = PackOffers.IsFestival;
         m_btnDailyGift.Node.Active = store && Player.m_eFirstPayState != ViewTiny_FirstPayGift.Taken;
+        m_btnGiftStore.Node.Active = ViewTiny_GiftStore.OnSale.Any();
         m_gridOffers.Arrange();
     }
 
@@ -54,6 +55,7 @@ public sealed partial class ViewInner_InGameAction
         BindOffer(m_btnNewPlayerGift, () => PackOffers.ShowNewHand(AtTheSpot));
         BindOffer(m_btnTimeGift, () => PackOffers.ShowFestival(AtTheSpot));
         BindOffer(m_btnDailyGift, () => SingleView<ViewTiny_FirstPayGift>.Instance.Show());
+        BindOffer(m_btnGiftStore, () => SingleView<ViewTiny_GiftStore>.Instance.Show());
     }
 
     /// <summary>An icon that is sliding out for a cast opens nothing.</summary>

@@ -7,17 +7,19 @@ public class ViewTiny_GiftStore : StorePopup
     public ScrollView m_scrollView;
     public Node m_grid, m_template, m_goEmpty;
 
+    /// <summary>What can be bought now. While there is nothing, the spot has no way in.</summary>
+    public static IEnumerable<StoreGiftInfo> OnSale => NetConfig.Instance.DicGiftStoreInfo.Values.Where(pack => pack.IsOnSale && (pack.IsRMB == 0 || HttpPaymentCtrl.HasStore));
+
     public void Show()
     {
         Appear(Depth);
         AdjustChildPanelDepth();
         foreach (var panel in m_grid.AllBelow<ViewTiny_StoreGift>(inactiveToo: true))
             panel.Node.DestroyNow();
-        var packs = NetConfig.Instance.DicGiftStoreInfo.Values;
-        if (packs.Count == 0)
+        if (NetConfig.Instance.DicGiftStoreInfo.Count == 0)
             ViewTiny_Common.InstantiateSimple("_GameEntry_NetLinkErro", Close);
         float top = 0;
-        foreach (var pack in packs.Where(pack => pack.IsOnSale && (pack.IsRMB == 0 || HttpPaymentCtrl.HasStore)))
+        foreach (var pack in OnSale)
         {
             var panel = m_template.Copy(m_grid).Get<ViewTiny_StoreGift>();
             panel.Node.Position = new(0, -top, 0);
@@ -28,7 +30,11 @@ public class ViewTiny_GiftStore : StorePopup
         m_scrollView.ResetPosition();
     }
 
-    public void Close() => Leave();
+    public void Close()
+    {
+        if (Leave())
+            PackOffers.RefreshSpot();
+    }
 
     public override void OnTinyEscape() => Close();
 

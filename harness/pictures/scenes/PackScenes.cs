@@ -73,7 +73,9 @@ static class PackScenes
             Session.ServerPack("NetConfig_1", Word("夏日礼包"), colour: 3, price: 12, forMoney: true, "Rod_0015_01", "Bait_0012_01", "Drink_1001_01"),
             Session.ServerPack("NetConfig_2", Word("超值礼包"), colour: 1, price: 60, forMoney: false, "Line_0012_01", "Key_0101_12"),
         ];
-        Shoot(studio, game, "", () => SingleView<ViewTiny_GiftStore>.Instance.Show());
+        ViewInner_InGameAction.Instance.UpdateGiftState();
+        studio.Shoot("spot");
+        Shoot(studio, game, "", () => game.Tap(ViewInner_InGameAction.Instance.m_btnGiftStore));
     }
 
     static Session WithStore(Studio studio)

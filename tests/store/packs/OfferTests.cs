@@ -289,17 +289,16 @@ public sealed class OfferTests : IDisposable
         var (limited, early) = (Pack("NetConfig_1"), Pack("NetConfig_2"));
         (limited.IsBuyCountLimit, limited.BuyTotalCount, early.StartTime) = (1, 1, early.EndTime);
         NetConfig.Instance.ListGiftStoreInfo = [limited, Pack("NetConfig_1", 1), early, Pack("NetConfig_3", -60), Pack("Day_Index")];
-        List<ViewTiny_StoreGift> Listed()
-        {
-            SingleView<ViewTiny_GiftStore>.Instance.Show();
-            return game.Popup<ViewTiny_GiftStore>().Node.AllBelow<ViewTiny_StoreGift>();
-        }
 
         int jewels = Player.m_nJewel;
-        game.Tap(Assert.Single(Listed()).m_btnBuy);
+        Spot.UpdateGiftState();
+        game.Tap(Spot.m_btnGiftStore);
+        game.Tap(Assert.Single(game.Popup<ViewTiny_GiftStore>().Node.AllBelow<ViewTiny_StoreGift>()).m_btnBuy);
         game.ClosePopups();
         Assert.Equal((jewels - 60, 5), (Player.m_nJewel, JewelPackTests.Owned("Bait_0009_01")));
-        Assert.Empty(Listed());
+        Assert.False(Spot.m_btnGiftStore.Node.Active);
+        SingleView<ViewTiny_GiftStore>.Instance.Show();
+        Assert.Empty(game.Popup<ViewTiny_GiftStore>().Node.AllBelow<ViewTiny_StoreGift>());
     }
 
     [Fact]
