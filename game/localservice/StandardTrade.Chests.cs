@@ -12,7 +12,7 @@ public partial class StandardTrade
     public bool canOpenKingChest, canOpenSilverChest;
 
     /// <summary>The highest open counter of the player's level band.</summary>
-    public static int OpenCounterTop => FirstBandTop - LevelBand * OpensPerBand;
+    public static int OpenCounterTop => FirstBandTop - LevelBand.Pick(0, 1, 2) * OpensPerBand;
 
     /// <summary>The chest screen while it is open; asking for it at another time would build it.</summary>
     static ViewTiny_Chest? ChestScreen => UISceneManager.IsTreasureChest ? ViewTiny_Chest.Instance : null;

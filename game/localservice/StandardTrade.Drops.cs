@@ -64,13 +64,13 @@ public partial class StandardTrade
     }
 
     /// <summary>In percent.</summary>
-    static float ChestCouponChance() => (TUI_WorldSphere.sm_bChristmasActivities, LevelBand) switch
+    static float ChestCouponChance() => (TUI_WorldSphere.sm_bChristmasActivities, LevelBand.FirstOf(Player.m_nLevel)) switch
     {
-        (false, 0) => GiftPriceData.DPCV1(GiftPriceData.DPC_Lv1),
-        (false, 1) => GiftPriceData.DPCV2(GiftPriceData.DPC_Lv2),
+        (false, 1) => GiftPriceData.DPCV1(GiftPriceData.DPC_Lv1),
+        (false, LevelBand.Middle) => GiftPriceData.DPCV2(GiftPriceData.DPC_Lv2),
         (false, _) => GiftPriceData.DPCV3(GiftPriceData.DPC_Lv3),
-        (true, 0) => GiftPriceData.ACTDPCV1(GiftPriceData.ACTDPC_Lv1),
-        (true, 1) => GiftPriceData.ACTDPCV2(GiftPriceData.ACTDPC_Lv2),
+        (true, 1) => GiftPriceData.ACTDPCV1(GiftPriceData.ACTDPC_Lv1),
+        (true, LevelBand.Middle) => GiftPriceData.ACTDPCV2(GiftPriceData.ACTDPC_Lv2),
         (true, _) => GiftPriceData.ACTDPCV3(GiftPriceData.ACTDPC_Lv3),
     };
 

@@ -82,7 +82,4 @@ public partial class StandardTrade : Component
             GoUtil.Money(-gold, -jewels, code);
         UserInfo.Save();
     }
-
-    /// <summary>0 up to level 15, 1 up to level 30, then 2.</summary>
-    static int LevelBand => Player.m_nLevel switch { <= 15 => 0, <= 30 => 1, _ => 2 };
 }

@@ -1,7 +1,7 @@
 // What decides which offers may show, and the first-purchase bonuses.
 public partial class UserInfo
 {
-    const int LastBeginnerLevel = 15, TimeChestPauseDays = 7;
+    const int TimeChestPauseDays = 7;
     const string FirstDoubleType = "FirstDoubleType";
 
     /// <summary>Preference keys, in the order of <see cref="AllJewelSign"/>. 1: the bonus is still to be had; 2: it has been used.</summary>
@@ -45,7 +45,7 @@ public partial class UserInfo
     public static int iFailedAha { get; set; }
 
     /// <summary>Only beginners are offered packs for money by the rotations.</summary>
-    public static bool IsBeginner => UserData.m_nLevel <= LastBeginnerLevel;
+    public static bool IsBeginner => UserData.m_nLevel < LevelBand.Middle;
 
     /// <summary>Whether the experience gift may be offered; the first yes starts its countdown.</summary>
     public bool NonePayUser(bool automatic)

@@ -1,8 +1,6 @@
 // What went wrong, and two ways to be stronger next time. Each looks at the tackle when it is tapped.
 public partial class ViewInGame_FailV2
 {
-    const int MiddleBand = 16, TopBand = 31;
-
     public OnclickEnhance btn_equip, btn_line;
     public Label m_lblAdvice;
 
@@ -20,10 +18,10 @@ public partial class ViewInGame_FailV2
     }
 
     /// <summary>The level at which the player's band of tackle begins.</summary>
-    static int GetUserLevel() => Player.m_nLevel switch { < MiddleBand => 1, < TopBand => MiddleBand, _ => TopBand };
+    static int GetUserLevel() => LevelBand.FirstOf(Player.m_nLevel);
 
     /// <summary>An owned line of the band: the better of the last two. Beginners are always sent to the shop.</summary>
-    static GeneralProp? GetBagLineInfo(int band) => band < MiddleBand ? null : Player.m_listProp
+    static GeneralProp? GetBagLineInfo(int band) => band < LevelBand.Middle ? null : Player.m_listProp
         .Where(item => PropCommon.GetPropLine(item.m_strPropID)?.m_nLv == band)
         .TakeLast(2)
         .MaxBy(item => PropCommon.GetPropStar(item.m_strPropID));

@@ -8,7 +8,7 @@ sealed class GoodsPromises(Design design)
 
     static readonly int[] pedlarBands = [1, 16, 32];
     /// <summary>Their rows, and the level from which each is offered.</summary>
-    static readonly Dictionary<int, int> packsForJewels = new() { [16] = Packs.MiddleBand, [34] = Packs.MiddleBand, [31] = Packs.TopBand };
+    static readonly Dictionary<int, int> packsForJewels = new() { [16] = LevelBand.Middle, [34] = LevelBand.Middle, [31] = LevelBand.Top };
     static readonly string[] achievementKinds =
         "gold rareup equip combo stun dragging aquarium playgold buyaqua removefish getgold secondlogin damageup kingboxten silverboxten".Split(' ');
 

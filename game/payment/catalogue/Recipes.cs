@@ -5,7 +5,7 @@ public static class Recipes
 {
     public const string GoldId = "Ie_gold_01", JewelId = "Ie_jewel_01";
     const string LuckyDrink = "Drink_0002_01", AppleDrink = "Drink_0005_01";
-    const int JewelGiftCount = 700, LastOfFirstBand = 15, LastOfSecondBand = 30;
+    const int JewelGiftCount = 700, LastOfFirstBand = LevelBand.Middle - 1, LastOfSecondBand = LevelBand.Top - 1;
 
     delegate RewardItem Part(GiftData row);
 

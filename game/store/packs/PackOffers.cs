@@ -12,7 +12,7 @@ public static class PackOffers
     public static bool IsCheapOn => IsOffered(Packs.Cheap) && TUI_WorldSphere.m_isCheapShow && !Player.m_bGiftCheap;
 
     /// <summary>Of the player's band of levels.</summary>
-    public static bool IsFailedPackBought => Packs.ByLevel(Player.m_bGiftBuy_GameFail_1, Player.m_bGiftBuy_GameFail_16, Player.m_bGiftBuy_GameFail_31);
+    public static bool IsFailedPackBought => LevelBand.Pick(Player.m_bGiftBuy_GameFail_1, Player.m_bGiftBuy_GameFail_16, Player.m_bGiftBuy_GameFail_31);
 
     /// <summary>The grand pack on iOS, else the beginner's.</summary>
     public static PackPopup ShowFirstPurchase(GiftStatisPlace place, bool fromBoard) =>

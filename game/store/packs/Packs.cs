@@ -1,7 +1,6 @@
 /// <summary>All packs. Their goods stand in the catalogue, so that each shows what the delivery gives.</summary>
 public static class Packs
 {
-    public const int MiddleBand = 16, TopBand = 31;
     /// <summary>The lucky pair, which only the special repair mends.</summary>
     public const string SpecialRod = "Rod_0016_01", SpecialReel = "Sr_0016_01";
 
@@ -99,10 +98,8 @@ public static class Packs
     public static readonly Pack Failed31 = Failed16 with { Kind = ProductKind.Failure31, Row = 31, Title = "_FailChest_ProductTitle3" };
 
     /// <summary>The after-failure pack of the player's level.</summary>
-    public static Pack Failed => ByLevel(Failed1, Failed16, Failed31);
+    public static Pack Failed => LevelBand.Pick(Failed1, Failed16, Failed31);
 
     /// <summary>The lucky pack of the player's level; there is none for the highest.</summary>
-    public static Pack? Lucky => ByLevel<Pack?>(ViruZizo, ViruZizoTwo, null);
-
-    public static T ByLevel<T>(T beginner, T middle, T top) => Player.m_nLevel switch { < MiddleBand => beginner, < TopBand => middle, _ => top };
+    public static Pack? Lucky => LevelBand.Pick<Pack?>(ViruZizo, ViruZizoTwo, null);
 }

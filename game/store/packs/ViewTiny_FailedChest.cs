@@ -28,7 +28,7 @@ public class ViewTiny_FailedChest : PackPopup
         : (Pack.Data.Price, Pack.Data.PriceRatio);
 
     protected override string m_strGiftProduct => !IsCounted ? ""
-        : Packs.ByLevel(ProductCollection.Product_Jewel_Shibai1, ProductCollection.Product_Jewel_Shibai16, ProductCollection.Product_Jewel_Shibai31);
+        : LevelBand.Pick(ProductCollection.Product_Jewel_Shibai1, ProductCollection.Product_Jewel_Shibai16, ProductCollection.Product_Jewel_Shibai31);
 
     public static void End(out bool IsFromCallBoard)
     {

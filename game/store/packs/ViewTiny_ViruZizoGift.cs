@@ -13,7 +13,7 @@ public class ViewTiny_ViruZizoGift : PackPopup
     public override bool IsBought => Bought;
 
     protected override string m_strGiftProduct =>
-        Packs.ByLevel(ProductCollection.Product_Gift_ViruZizo, ProductCollection.Product_Gift_ViruZizoTwo, "");
+        LevelBand.Pick(ProductCollection.Product_Gift_ViruZizo, ProductCollection.Product_Gift_ViruZizoTwo, "");
 
     /// <summary>A price below nothing would pay the buyer.</summary>
     protected override (float Old, float Now) Prices => Pack.ForJewels && Pack.Price < 0 ? (Pack.Data.Price, Pack.Data.PriceRatio) : base.Prices;

@@ -15,12 +15,7 @@ public class ViewTiny_LimitShop : StorePopup
     public List<LimitShopItem> m_listNomalItem { get; } = [];
 
     /// <summary>How the table names the player's band of levels.</summary>
-    static int Band => Player.m_nLevel switch
-    {
-        < 16 => 1,
-        <= 30 => 16,
-        _ => 32,
-    };
+    static int Band => LevelBand.Pick(1, 16, 32);
 
     /// <summary>Opens it with new goods; while it is open, its goods stay.</summary>
     public static void Open()
