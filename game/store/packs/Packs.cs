@@ -67,7 +67,9 @@ public static class Packs
     {
         PriceName = "duanWuGift",
         CountsAttempts = false,
+        ByIosTable = true,
         Online = new(11, () => ProductCollection.Product_Gift_DuanWu),
+        Ios = new(11, () => AppleProducts.Product_Gift_DuanWu),
     };
 
     public static readonly Pack Tyrant = new(ProductKind.Super, 60, "_Gift_SuperBig", "_Pack_Grand")

@@ -29,7 +29,7 @@ public class MoneyPackTests
         "thrifty", "repair gift_SpecialRepairs_ol:10 gift_SpecialRepairs_sms:20", "lucky gift_Viruzizo_ol:10 gift_Viruzizo_sms:20",
         "grand gift_super_ol_15:10 gift_super_sms_15:20", "comeback")]
     [InlineData("carrier 456", "monthly")]
-    [InlineData("ios", "starter", "taster", "lucky *", "grand", "comeback")]
+    [InlineData("ios", "starter", "taster", "lucky *", "summer", "grand", "comeback")]
     public void A_pack_gives_what_it_shows_and_then_closes(string edition, params string[] cases)
     {
         using var partners = Partners.Start(edition.Split(' ')[0]);
@@ -95,7 +95,7 @@ public class MoneyPackTests
     }
 
     [Fact]
-    public void On_iOS_a_boss_has_no_badge_and_its_loss_brings_no_pack_that_the_store_lacks()
+    public void On_iOS_a_boss_has_no_badge_and_its_loss_brings_the_summer_pack()
     {
         using var partners = Partners.Start("ios");
         using var game = Session.Boot("rich", partners);
@@ -107,7 +107,7 @@ public class MoneyPackTests
 
         Player.m_GiftCanPop_NewPlayerGift = false;
         game.LoseARareFish();
-        Assert.IsType<ViewInGame_FailV2>(OpenPopups.Top);
+        Assert.Equal(Packs.Festival, Assert.IsType<ViewTiny_ViruZizoGift>(OpenPopups.Top).Pack);
     }
 
     static string Reported(Heard call)
