@@ -125,7 +125,7 @@ public partial class ViewTiny_Bag
     {
         int total = data.Sum(SaleValue);
         var dialog = ViewTiny_ShopKeyToSell.Instantiate();
-        (dialog.Count, dialog.GoldPrice) = (data.Count, total);
+        (dialog.TitleName, dialog.ContentsText, dialog.Count, dialog.GoldPrice) = ("_OneKey_Sell", "_Sell_AreYouSure", data.Count, total);
         dialog.ActJudge = button =>
         {
             dialog.CloseAct();

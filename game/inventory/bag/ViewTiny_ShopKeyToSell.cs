@@ -5,12 +5,14 @@ public class ViewTiny_ShopKeyToSell : TradeQuestion
 
     public enum ButtonType { UseCash, UseGold, Normal, Close }
 
-    public Label m_lblGoldPrice, m_lblCount;
+    public Label m_textTitle, m_textContents, m_lblGoldPrice, m_lblCount;
     public OnclickEnhance m_btnBuyGold, m_btnFalse;
 
     public ActionGeneric<ButtonType>? ActJudge;
     public ActionGeneric<ViewTiny_ShopKeyToSell>? ActHide;
 
+    public string TitleName { set => m_textTitle.Text = LocalizationFish.Get(value); }
+    public string ContentsText { set => m_textContents.Text = LocalizationFish.Get(value); }
     public int Count { set => m_lblCount.Text = LocalizationFish.Get("_Sell_Count", value); }
     public long GoldPrice { set => m_lblGoldPrice.Text = $"{value:n0}"; }
 
