@@ -88,7 +88,7 @@ public class DeliveryTests : IDisposable
 
         game.Tap(game.OpenShop<JewelValue, ViewTiny_BuyJewel>().m_packs[0].bgBtn);
 
-        Assert.Equal(LocalizationFish.Get("_BuyFail"), game.Notice());
+        Assert.Equal(LocalizationFish.Get("_PurseFull"), game.Notice());
         Assert.Empty(Ledger.Orders.listEnd);
     }
 

@@ -65,7 +65,7 @@ public class GoldShopTests : AtTheShops
         foreach (var button in (Component[])[shop.once, shop.ten])
         {
             TapAgain(button);
-            Assert.Equal(LocalizationFish.Get("_BuyFail"), game.Notice());
+            Assert.Equal(LocalizationFish.Get("_PurseFull"), game.Notice());
             game.TapAndSettle(game.Popup<ViewTiny_Common>().m_btnA);
             Assert.Equal((before, shop), (Purse, OpenPopups.Top));
         }

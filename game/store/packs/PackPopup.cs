@@ -25,8 +25,8 @@ public abstract partial class PackPopup : StorePopup
 
     protected static bool IsIos => JewelOffers.IsIos;
 
-    /// <summary>By which the statistics know that it was shown; empty for none.</summary>
-    protected virtual string m_strGiftProduct => IsCounted ? Pack.Online?.Product() ?? "" : "";
+    /// <summary>By which the statistics know that it was shown; null leaves it out. An iOS build has no such ids.</summary>
+    protected virtual string? ShownProduct => IsCounted && !IsIos ? Pack.Online?.Product() : null;
     protected virtual (float Old, float Now) Prices => (Pack.OldPrice, Pack.Price);
     protected virtual IEnumerable<StoreBaseItem> Contents => ProductCollection.Contents(Pack.Kind).Select(line => PackGoods.ItemOf(line.m_strItemId, line.m_iCount, UpgradeOf(line.m_strItemId)));
     /// <summary>With which a rod or reel arrives.</summary>
@@ -70,7 +70,7 @@ public abstract partial class PackPopup : StorePopup
         bCanDanji = CanGoByCarrier(pack);
         Fill();
         Appear(Depth);
-        if (m_strGiftProduct is { Length: > 0 } product)
+        if (ShownProduct is { } product)
             Report(product, Shown);
     }
 

@@ -27,7 +27,7 @@ public class ViewTiny_FailedChest : PackPopup
         : Served is { m_iNowPrice: > 0 } served ? (served.m_iOldPrice, served.m_iNowPrice)
         : (Pack.Data.Price, Pack.Data.PriceRatio);
 
-    protected override string m_strGiftProduct => !IsCounted ? ""
+    protected override string? ShownProduct => !IsCounted || IsIos ? null
         : LevelBand.Pick(ProductCollection.Product_Jewel_Shibai1, ProductCollection.Product_Jewel_Shibai16, ProductCollection.Product_Jewel_Shibai31);
 
     public static void End(out bool IsFromCallBoard)
@@ -59,7 +59,7 @@ public class ViewTiny_FailedChest : PackPopup
     {
         FaHuoXiTong.Instance.act_gobag = actOut;
         if (Pack.ForJewels)
-            BuyForJewels(new(Pack == Packs.Failed16 ? "gift_failed_16_olV2" : m_strGiftProduct, Bought: 31, Short: 32), bFromCallBoard, MarkBought);
+            BuyForJewels(new(Pack == Packs.Failed16 ? "gift_failed_16_olV2" : ShownProduct ?? "", Bought: 31, Short: 32), bFromCallBoard, MarkBought);
         else
             base.Buy();
     }

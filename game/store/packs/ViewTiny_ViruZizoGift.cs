@@ -12,8 +12,8 @@ public class ViewTiny_ViruZizoGift : PackPopup
 
     public override bool IsBought => Bought;
 
-    protected override string m_strGiftProduct =>
-        LevelBand.Pick(ProductCollection.Product_Gift_ViruZizo, ProductCollection.Product_Gift_ViruZizoTwo, "");
+    protected override string? ShownProduct =>
+        IsIos ? null : LevelBand.Pick<string?>(ProductCollection.Product_Gift_ViruZizo, ProductCollection.Product_Gift_ViruZizoTwo, null);
 
     /// <summary>A price below nothing would pay the buyer.</summary>
     protected override (float Old, float Now) Prices => Pack.ForJewels && Pack.Price < 0 ? (Pack.Data.Price, Pack.Data.PriceRatio) : base.Prices;
@@ -64,7 +64,7 @@ public class ViewTiny_ViruZizoGift : PackPopup
     protected override void Buy()
     {
         if (Pack.ForJewels)
-            BuyForJewels(new(m_strGiftProduct, Bought: 33, Short: 34), FromBoard, () => Bought = Player.m_bViruZizoTwoGift = true);
+            BuyForJewels(new(ProductCollection.Product_Gift_ViruZizoTwo, Bought: 33, Short: 34), FromBoard, () => Bought = Player.m_bViruZizoTwoGift = true);
         else
             base.Buy();
     }

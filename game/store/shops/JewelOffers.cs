@@ -27,7 +27,7 @@ public static class JewelOffers
         }
         // What the purse cannot hold would be paid for and lost.
         else if (offer.Jewels > int.MaxValue - LocalMsg.Jewel)
-            ViewTiny_Common.InstantiateSimple("_BuyFail");
+            ViewTiny_Common.InstantiateSimple("_PurseFull");
         else if (!IsIos)
             HttpPaymentCtrl.Instance.Pay(RequestFor(offer), "");
         else if (BuildManager.OnPlatform() == PlayPlatform.IOS)

@@ -106,7 +106,7 @@ public class ViewTiny_BuyGod : StorePopup
         // What the purse cannot hold would be paid for and lost.
         if (LocalMsg.Gold + gold > LocalMsg.MostGold)
         {
-            ViewTiny_Common.InstantiateSimple("_BuyFail");
+            ViewTiny_Common.InstantiateSimple("_PurseFull");
             return;
         }
         MsgManager.Instance.BuyGold(gold, price, () =>
