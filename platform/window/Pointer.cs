@@ -24,6 +24,9 @@ public static class Pointer
     /// <summary>A press or a release waits for the next step.</summary>
     public static bool IsChanging => changes.Count > 0;
 
+    /// <summary>The next step will see it move, press or let go.</summary>
+    internal static bool IsStirring => IsChanging || latest != Position || turned != 0;
+
     public static void MoveTo(Vector2 point) => latest = point;
     public static void Press() => Change(true);
     public static void Release() => Change(false);

@@ -5,7 +5,7 @@ namespace Platform;
 
 /// <summary>The real window and the main loop. The game runs the same without one.</summary>
 [OutsideSnapshots]
-public static class Window
+public static partial class Window
 {
     /// <summary>No screen; no OpenGL; too old a one; no fitting pixel format.</summary>
     static readonly string[] fatalLines = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
@@ -20,6 +20,9 @@ public static class Window
     /// <summary>The pace of <see cref="Run"/>.</summary>
     public static int PicturesPerSecond { get; set; } = Clock.StepsPerSecond;
 
+    /// <summary>The system has asked for the end: it shuts down, and waits for nobody.</summary>
+    public static bool WasTerminated { get; private set; }
+
     /// <summary>The player, the game or the system has asked for the end.</summary>
     public static bool IsClosing => Raylib.WindowShouldClose() || Device.WantsToQuit;
 
@@ -29,7 +32,6 @@ public static class Window
     /// <summary>Is told why no window can be had. The process ends when it returns: the library would crash if it went on.</summary>
     public static Action<string> CannotOpen { get; set; } = Console.Error.WriteLine;
 
-    /// <summary>Opens in that size, or smaller where the monitor is too low.</summary>
     public static void Open(string title, int width, int height)
     {
         if (!CanOpen)
@@ -43,7 +45,6 @@ public static class Window
         Create(title, width, height);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
-        FitMonitor(width, height);
         ButtonChanges.Listen();
         Screen.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Stage.Draw += camera => camera.Render();
@@ -86,6 +87,7 @@ public static class Window
     public static void Frame(bool timePasses = true)
     {
         WatchWindow();
+        double passed = MeasureTurn(timePasses);
         if (pace != 0 && pace != PicturesPerSecond)
             Raylib.SetTargetFPS(pace = PicturesPerSecond);
         Speaker.Feed(silent: IsMinimised);
@@ -98,8 +100,14 @@ public static class Window
             return;
         }
         WindowInput.Read();
+        if (timePasses && !IsPictureDue())
+        {
+            Stage.CatchUp(passed, draws: false);
+            AwaitNextTurn();
+            return;
+        }
         BeginPicture();
-        Stage.CatchUp(timePasses ? Raylib.GetFrameTime() : 0);
+        Stage.CatchUp(passed);
         Raylib.EndDrawing();
     }
 
@@ -125,6 +133,18 @@ public static class Window
         Raylib.MemFree(read);
         Raylib.EndDrawing();
         return new(Screen.Width, Screen.Height, pixels);
+    }
+
+    /// <summary>Grows or shrinks the window, in its shape, to that share of the monitor's height, and puts it in the middle.</summary>
+    public static void FitMonitor(float share)
+    {
+        int monitor = Raylib.GetCurrentMonitor(), room = Raylib.GetMonitorHeight(monitor);
+        if (room <= 0)
+            return;
+        int height = (int)(room * share), width = Raylib.GetScreenWidth() * height / Raylib.GetScreenHeight();
+        Raylib.SetWindowSize(width, height);
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + (room - height) / 2);
     }
 
     /// <summary>Takes effect within a few pictures.</summary>
@@ -197,20 +217,9 @@ public static class Window
         Rlgl.Viewport(Screen.Left, Screen.Bottom, Screen.Width, Screen.Height);
     }
 
-    static void FitMonitor(int width, int height)
-    {
-        const int frameAndTaskBar = 96;
-        int monitor = Raylib.GetCurrentMonitor(), room = Raylib.GetMonitorHeight(monitor) - frameAndTaskBar;
-        if (room <= 0 || room >= height)
-            return;
-        Raylib.SetWindowSize(width * room / height, room);
-        var corner = Raylib.GetMonitorPosition(monitor);
-        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(monitor) - width * room / height) / 2, (int)corner.Y + frameAndTaskBar / 2);
-    }
-
     static void AskToQuit(PosixSignalContext signal)
     {
-        signal.Cancel = true;
+        signal.Cancel = WasTerminated = true;
         Device.Quit();
     }
 }

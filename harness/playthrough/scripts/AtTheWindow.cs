@@ -241,7 +241,7 @@ public static class AtTheWindow
         MinimiseAWhile(game);
     }
 
-    /// <summary>By the computer's own clock, which is then set back by more than a day. The system ends it in a fight.</summary>
+    /// <summary>By the computer's own clock, which is then set back by more than a day. The computer sleeps before the bite, and the system ends it in the fight.</summary>
     static void PlayInRealTime(Session game)
     {
         SetTimeZone("Etc/GMT-14");
@@ -254,10 +254,20 @@ public static class AtTheWindow
         SetTimeZone("Etc/GMT+12");
         game.Step();
         Expect(Clock.Now.Date < before.Date);
-        game.Hook();
+        game.ThrowAfter(1);
         game.Shoot("clock-set-back");
+        Sleep(game, seconds: 3);
+        game.Until(() => Clock.Scale == 0);
+        game.Tap(game.Popup<ViewTiny_GamePause>().m_btnContinue);
         FindACoin();
         Terminate(game);
+    }
+
+    static void Sleep(Session game, int seconds)
+    {
+        int id = Environment.ProcessId;
+        using var alarm = Process.Start("sh", ["-c", $"kill -STOP {id}; sleep {seconds}; kill -CONT {id}"]);
+        game.Real().Await(() => alarm.HasExited);
     }
 
     static void SetTimeZone(string zone)
