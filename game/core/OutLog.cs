@@ -25,6 +25,7 @@ public static class OutLog
         }
         Journal.Written -= Append;
         Journal.Written += Append;
+        Journal.Write($"version {Edition.Current.version} on {Device.Model}");
     }
 
     // Whoever deletes the file wants no log any more.

@@ -14,7 +14,7 @@ public static class Shipping
 
     static string Package => Path.Combine(folder, "package");
 
-    public static string ArchiveOf(string system) => Path.Combine(folder, $"{Name}-{system}.{(system == Windows ? "zip" : "tar.gz")}");
+    public static string ArchiveOf(string system) => Path.Combine(folder, $"{Name}-{new Edition().version}-{system}.{(system == Windows ? "zip" : "tar.gz")}");
 
     /// <summary>What the archive holds.</summary>
     public static string FolderOf(string system) => Path.Combine(folder, system, Name);

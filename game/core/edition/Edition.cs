@@ -14,7 +14,7 @@ public sealed record Edition
     public string name { get; init; } = "";
     public eSDKMode mode { get; init; } = eSDKMode.C_One;
     public PlayPlatform platform { get; init; } = PlayPlatform.Android;
-    public string version { get; init; } = "1.0.0";
+    public string version { get; init; } = typeof(Edition).Assembly.GetName().Version!.ToString(3);
     public string versionCode { get; init; } = "1";
     public bool dataProtect { get; init; } = true;
 
