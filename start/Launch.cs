@@ -4,6 +4,8 @@ public sealed class Launch
     public const string Title = "漾波垂纶";
     public const int BadOptions = 2;
     const int Width = 540, Height = 960;
+    /// <summary>Of the monitor's height, for a player's window.</summary>
+    const float ShareOfMonitor = 0.85f;
 
     /// <summary>An edition has a folder of its own, so it never touches the player's save.</summary>
     public static string UsualFolder => UserFolder.Usual(Edition.Current.name == "" ? "yangbo" : $"yangbo-{Edition.Current.name}");
@@ -24,6 +26,7 @@ public sealed class Launch
     /// <summary>Answers the exit code.</summary>
     public int Run()
     {
+        AppDomain.CurrentDomain.UnhandledException += (_, crash) => TellOfCrash((Exception)crash.ExceptionObject);
         Lang.Choose(Language, null, Device.Language);
         IDisposable? claim;
         try
@@ -51,10 +54,27 @@ public sealed class Launch
         Warmup.Begin(typeof(PreStart).Assembly);
         var reading = Task.Run(MainLevel.ReadAhead);
         Window.Open(Title, Width, Height);
+        if (Script is null)
+            Window.FitMonitor(ShareOfMonitor);
         reading.Wait();
         Window.SetIcon(Resources.Load<Texture>("Pictures/title/icon"));
         MainLevel.Build(Place);
         Window.Run(Script);
+        if (Script is null && UserInfo.LastSaveFailed && !Window.WasTerminated)
+            SaveOnceMore();
+    }
+
+    /// <summary>The window is gone, but the game is still in memory: whoever makes room on the disk now loses nothing.</summary>
+    static void SaveOnceMore()
+    {
+        Alert.Show(Title, $"{Refusals.NotSaved} ({UserFolder.Path})", waits: true);
+        UserInfo.SaveNow("Quit");
+    }
+
+    static void TellOfCrash(Exception error)
+    {
+        Journal.Write(error);
+        Refuse($"{Refusals.Crashed} ({UserFolder.Path})");
     }
 
     /// <summary>Puts the edition in force that the options name. False, after telling why, when its file is bad.</summary>

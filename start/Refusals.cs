@@ -1,4 +1,4 @@
-/// <summary>Why the game does not start. These cannot come from the package's texts.</summary>
+/// <summary>Why the game does not start, or ends otherwise than the player wanted. These cannot come from the package's texts.</summary>
 static class Refusals
 {
     public static string AlreadyOpen => Say(
@@ -20,6 +20,16 @@ static class Refusals
         "无法写入存档文件夹。",
         "The game cannot write to the folder of its saves.",
         "Gim tidak dapat menulis ke folder simpanannya.");
+
+    public static string NotSaved => Say(
+        "存档没写进去，磁盘可能满了。请先腾出一些空间，再关掉这个提示，游戏会再存一次。",
+        "The game could not save. Is the disk full? Make some room, then close this message: the game will save once more.",
+        "Gim gagal menyimpan. Disk penuh? Kosongkan sedikit ruang, lalu tutup pesan ini: gim akan menyimpan sekali lagi.");
+
+    public static string Crashed => Say(
+        "游戏出错，只好关闭了。出错的经过记在这个文件夹里最新的 outLog 文件中，请把它发给我们。",
+        "The game had to close because of an error. The newest outLog file in this folder tells what happened. Please send it to us.",
+        "Gim terpaksa ditutup karena ada kesalahan. Berkas outLog terbaru di folder ini mencatat kejadiannya. Mohon kirimkan kepada kami.");
 
     static string Say(string chinese, string english, string indonesian) =>
         Lang.eLan switch { Language.Lan_English => english, Language.Lan_Indonesia => indonesian, _ => chinese };

@@ -10,7 +10,7 @@ using Workshop;
 /// </summary>
 public static class ShippedPlay
 {
-    const int ReelX = 270, ReelY = 824, TapsBetweenLooks = 5;
+    const int Width = 540, Height = 960, ReelX = 270, ReelY = 824, TapsBetweenLooks = 5;
 
     static readonly TimeSpan patience = TimeSpan.FromMinutes(8);
 
@@ -31,6 +31,7 @@ public static class ShippedPlay
         var complaints = game.StandardError.ReadToEndAsync();
         Environment.SetEnvironmentVariable("DISPLAY", start.Environment["DISPLAY"]);
         var window = new XWindow($"--pid {game.Id}");
+        window.Resize(Width, Height);
 
         string taps = string.Concat(Enumerable.Repeat(" mousedown 1 sleep 0.3 mouseup 1 sleep 0.15", TapsBetweenLooks));
         while (!HasFinishedFirstLesson(desktop.Home))

@@ -8,13 +8,16 @@ namespace Platform;
 public static class Alert
 {
     const uint WarningSign = 0x30;
+    /// <summary>Its note is gone after a moment, and nobody can wait for it.</summary>
+    const string Passing = "notify-send";
 
-    public static void Show(string title, string text)
+    /// <param name="waits">Until the player has closed it.</param>
+    public static void Show(string title, string text, bool waits = false)
     {
         if (OperatingSystem.IsWindows())
             MessageBoxW(0, text, title, WarningSign);
         else
-            _ = Commands(title, text).Any(Starts);
+            _ = Commands(title, text).Any(command => (!waits || command[0] != Passing) && Starts(command, waits));
     }
 
     /// <summary>Desktops differ in which they have. The text is always an argument of its own, never part of a script.</summary>
@@ -24,15 +27,17 @@ public static class Alert
         [
             ["zenity", "--warning", "--no-markup", "--title", title, "--text", text],
             ["kdialog", "--title", title, "--sorry", text],
-            ["notify-send", "--", title, text],
+            [Passing, "--", title, text],
             ["xmessage", "-center", text],
         ];
 
-    static bool Starts(string[] command)
+    static bool Starts(string[] command, bool waits)
     {
         try
         {
             using var box = Process.Start(new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true });
+            if (waits)
+                box!.WaitForExit();
             return true;
         }
         catch (Win32Exception)

@@ -4,6 +4,8 @@ namespace Platform;
 public static class UserFolder
 {
     const string Marker = ".game-folder";
+    /// <summary>What the systems say of a file that another process holds.</summary>
+    const int SharingViolation = unchecked((int)0x80070020), HeldOnLinux = 11, HeldOnMac = 35;
 
     /// <summary>With "/" between its parts and none at the end. Empty until one is opened.</summary>
     public static string Path { get; private set; } = "";
@@ -21,14 +23,14 @@ public static class UserFolder
         Preferences.Load();
     }
 
-    /// <summary>Keeps other processes out until it is disposed. Null when another one is playing from this folder.</summary>
+    /// <summary>Keeps other processes out until it is disposed. Null when another one is playing from this folder. Throws when the folder takes no files.</summary>
     public static IDisposable? Claim()
     {
         try
         {
             return new FileStream($"{Path}/.playing", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
         }
-        catch (IOException) when (File.Exists($"{Path}/.playing"))
+        catch (IOException error) when (error.HResult == (OperatingSystem.IsWindows() ? SharingViolation : OperatingSystem.IsMacOS() ? HeldOnMac : HeldOnLinux))
         {
             return null;
         }

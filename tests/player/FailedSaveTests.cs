@@ -1,13 +1,28 @@
 public class FailedSaveTests
 {
     [Fact]
-    public void A_save_that_fails_is_told_in_a_toast()
+    public void A_failed_save_is_told_again_each_minute_and_not_under_a_loading_screen()
     {
         using var game = Session.Boot("rich", language: "en");
         game.ExpectsErrors = true;
         Directory.CreateDirectory(Path.Combine(UserInfo.SaveRootPath(), FileSet.Pending + ".tmp"));
+        Assert.True(IsTold(game));
+        game.Wait(30);
+        Assert.False(IsTold(game));
+        game.Wait(31);
+        View_Loading.Instance.In();
+        Assert.False(IsTold(game));
+        View_Loading.Instance.Node.Active = false;
+        game.Step();
+        Assert.Equal(LocalizationFish.Get("_Save_Failed"), Session.Toast);
+    }
+
+    static bool IsTold(Session game)
+    {
+        CommonUIReminder.DestroyGameObj();
         Player.m_nGold++;
         UserInfo.SaveNow();
-        Assert.Equal(LocalizationFish.Get("_Save_Failed"), Session.Toast);
+        game.Step();
+        return CommonUIReminder.m_Obj != null;
     }
 }

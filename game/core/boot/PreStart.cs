@@ -26,7 +26,14 @@ public sealed partial class PreStart : Component
     {
         Instance = this;
         m_goEvt = new Node("evt", Node);
-        Device.Said += text => CommonUIReminder.ShowCommonMark(text);
+        Device.Said += text => StartRoutine(Say(text));
+    }
+
+    /// <summary>What the system has to say waits until no loading screen takes the eye.</summary>
+    static Steps Say(string text)
+    {
+        yield return Until(() => View_GameStartLoading.Instance == null && !View_Loading.Run);
+        CommonUIReminder.ShowCommonMark(text);
     }
 
     // Android brings its bars back whenever something else has had the screen.

@@ -3,6 +3,9 @@ public partial class UserInfo
     /// <summary>Whether a pause saves. Off from a cast until its fight is over.</summary>
     public static bool IsSave = true;
 
+    const double SecondsBetweenWarnings = 60;
+
+    static double nextWarning;
     static int openTrades;
     static string? heldSave;
 
@@ -60,11 +63,18 @@ public partial class UserInfo
             Journal.Write($"Save {occasion}-{error.Message}", Severity.Error);
             // The message of a disk error names the user's folder, which is not for the back end.
             GoUtil.ExData($"Save {occasion}-{(error is InvalidDataException ? error.Message : error.GetType().Name)}");
-            if (!LastSaveFailed)
-                Device.Say(LocalizationFish.Get("_Save_Failed"));
             LastSaveFailed = true;
+            TellOfFailure();
         }
         GoUtil.CheckSaveExData();
+    }
+
+    static void TellOfFailure()
+    {
+        if (Clock.RealTime < nextWarning)
+            return;
+        nextWarning = Clock.RealTime + SecondsBetweenWarnings;
+        Device.Say(LocalizationFish.Get("_Save_Failed"));
     }
 
     Dictionary<string, string> SaveTexts()
