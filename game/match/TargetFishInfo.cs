@@ -28,7 +28,7 @@ public static class TargetFishInfo
     public static float m_fHP, m_fPower, m_fEnergy;
     /// <summary>Size of the model; jump depths and the camera's bow grow with it.</summary>
     public static float m_fAfterJumpScale = 1;
-    public static float m_fJumpOdds, m_fMinJumpTime, m_fMaxJumpTime;
+    public static float m_fJumpOdds;
     /// <summary>Chance of a jump that the camera zooms in on.</summary>
     public static int m_nJumpOdds;
     public static float m_fRunAwayDist, m_fRunAwaySpeed, m_fLeftRunAwayDist;

@@ -17,7 +17,7 @@ public sealed class ChestTests : IDisposable
     [InlineData(ChestType.Silver, true, 0, 0)]
     [InlineData(ChestType.Copper, true, 0, 0)]
     [InlineData(ChestType.King, false, 0, 60)]
-    [InlineData(ChestType.Silver, false, 10_000, 0)]
+    [InlineData(ChestType.Silver, false, 4_500, 0)]
     public void One_draw_is_on_disk_with_its_price_when_it_is_shown(ChestType chest, bool byKey, int gold, int jewels)
     {
         if (!byKey)
@@ -60,7 +60,7 @@ public sealed class ChestTests : IDisposable
 
     [Theory]
     [InlineData(ChestType.King, 540, 432)]
-    [InlineData(ChestType.Silver, 90_000, 90_000)]
+    [InlineData(ChestType.Silver, 40_500, 40_500)]
     public void Ten_draws_and_ten_more_count_as_two_opens_and_leave_the_keys(ChestType chest, int first, int second)
     {
         var purse = ChestKind.Of(chest).Purse;

@@ -9,7 +9,7 @@ sealed class Design(string folder)
     /// <summary>The loader reads a missing column or a mistyped number as 0 without a word, so they are looked for here.</summary>
     static readonly Dictionary<string, (string Unique, string Texts, string Numbers)> columns = new()
     {
-        ["FishData"] = ("t2", "t2 t14 t49", "t3-t6 t8-t11 t15-t46 t50-t62"),
+        ["FishData"] = ("t2", "t2 t14 t49", "t3-t6 t8 t11 t15-t46 t50-t62"),
         ["MapData"] = ("t2", "t2 t9 t10 WaterType", "t3 t5"),
         ["MapFishData"] = ("", "t2 t3", Fight),
         ["ChampionshipFishData"] = ("", "t2 t3", Fight),

@@ -115,7 +115,7 @@ sealed class GoodsPromises(Design design)
         design.Need(row.Number("t17") >= 1 && (daily || row.Number("t17") > row.Number("t6")), row, "skipping it must cost more jewels than it pays");
         design.Need(row["t13"] != "combo" || row["t15"] is "5" or "9" or "12" or "14" or "15", row, "a combo is 5, 9, 12, 14 or 15");
         foreach (var (item, count) in new[] { ("t7", "t8"), ("t9", "t10") })
-            design.Need(row[item] == "" || (!IsMoney(row[item]) && row.Number(count) >= 1), row, "a present is one or more of an item");
+            design.Need(row[item] == "" || ((!IsMoney(row[item]) || GameData.IsEnergy(row[item])) && row.Number(count) >= 1), row, "a present is energy, or one or more of an item");
         design.Need(Count(row.Number("t6") > 0, row["t7"] != "", row["t9"] != "") <= 2, row, "it shows four rewards at most");
         design.Need(row.Number("t4") > 0 && (daily ? Count(row.Number("t5") > 0, row.Number("t6") > 0, row["t7"] != "") == 1 : row.Number("t5") > 0),
             row, "a quest pays experience and gold, a daily one experience and one thing more");

@@ -12,8 +12,6 @@ public sealed class FishData(Json.Value row)
     public readonly int m_iRareRate = row["t6"].i;
     public readonly List<int> m_arrCategory = GameData.MakeArrayInt(row["t7"].str);
     public readonly int m_fStamina = row["t8"].i;
-    public readonly float m_fMinJumpTime = row["t9"].f;
-    public readonly float m_fMaxJumpTime = row["t10"].f;
     public readonly float m_fJumpPercent = row["t11"].f;
     public readonly string m_strModel = row["t14"].str;
     public readonly float m_fModelScale = row["t15"].f;
