@@ -48,7 +48,7 @@ public class PedlarTests : AtTheShops
         Assert.NotEqual(first, second);
         Assert.Equal(second, shop.m_listNomalItem.Select(cell => cell.ItemData));
         Assert.Equal((1, 6), (Player.m_nJewel, shop.m_uigGrid.Node.Count));
-        Assert.StartsWith("1 jewels short.", Session.Toast);
+        Assert.StartsWith("Jewels short: 1.", Session.Toast);
     }
 
     [Fact]
