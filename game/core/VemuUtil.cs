@@ -19,6 +19,9 @@ public static partial class VemuUtil
     public static string GetJewel(ulong amount) => GetMoney(amount);
     public static string GetJewelI32(int amount) => GetMoneyI32(amount);
 
+    /// <summary>How many of a thing: x3, x2,300.</summary>
+    public static string Times(long count) => $"x{count:n0}";
+
     /// <summary>Whatever of that stretch the text has.</summary>
     public static string SafeSubstring(string? text, int start, int length) =>
         text == null || start >= text.Length ? "" : text.Substring(start, Math.Min(length, text.Length - start));

@@ -86,9 +86,16 @@ public static partial class LocalizationFish
     {
         if (!char.IsAsciiDigit(token[1]))
             return table.Find(token[1..^1], _language) ?? token[1..^1];
-        // Without a pattern a float would show the noise of its last bits.
         bool bare = !token.Contains(':');
-        try { return string.Format(token, Array.ConvertAll(args, arg => bare && arg is float number ? number.ToString("G7") : arg)); }
+        try { return string.Format(token, bare ? Array.ConvertAll(args, Plain) : args); }
         catch (FormatException) { return token; }
     }
+
+    /// <summary>Large numbers are grouped, and a float does not show the noise of its last bits.</summary>
+    static object? Plain(object? arg) => arg switch
+    {
+        int or long or ulong => $"{arg:n0}",
+        float number => $"{number:G7}",
+        _ => arg,
+    };
 }

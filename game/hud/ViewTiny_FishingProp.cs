@@ -25,7 +25,7 @@ public class ViewTiny_FishingProp : IView_Tiny
             m_icon[slot].SpriteName = "item/" + awardid[slot];
             m_icon[slot].Alpha = 0;
             // A large X, unlike the small badges elsewhere.
-            m_lNum[slot].Text = $"X{count[slot]}";
+            m_lNum[slot].Text = VemuUtil.Times(count[slot]);
             m_lName[slot].Text = LocalizationFish.Get(awardid[slot]);
         }
     }

@@ -35,7 +35,7 @@ public static class ItemLines
     public static string Discount(string key, string tenths) =>
         LocalizationFish.Get(key, !LocalizationFish.IsChinese && decimal.TryParse(tenths, out decimal paid) ? $"{100 - 10 * paid:0.#}" : tenths);
 
-    public static string BuyLevel(StoreBaseItem item) => StoreInfo.strDiffMinus + LocalizationFish.Get("*B1_BuyLevel", item.m_nLv);
+    public static string NeedsLevel(StoreBaseItem item) => StoreInfo.strDiffMinus + LocalizationFish.Get("*B1_NeedsLevel", item.m_nLv);
 
     /// <summary>An attribute of a rod or reel, as a line of a list.</summary>
     public static string Option(RodOptionValue option, StoreBaseItem item) => "· " + PropCommon.DisPlayPropAttr(WenbenType.WT_All, option, item);

@@ -71,7 +71,7 @@ public class ViewInner_ItemInfoSimple : Component
         if (m_data.m_nLv <= Player.m_nLevel)
             return;
         if (m_data.m_nGoldPrice > 0)
-            AddLine(ItemLines.BuyLevel(m_data));
+            AddLine(ItemLines.NeedsLevel(m_data));
         else if (m_data.m_bLinkBox)
             AddLine(LocalizationFish.Get("_OpenChestLv", m_data.m_nLv));
     }

@@ -8,12 +8,11 @@ public class ViewTiny_DisplayPropBox : OfferCell
     /// <param name="enchantLv">Not shown.</param>
     public void Init(StoreBaseItem? item, int enchantLv, int count)
     {
-        string pieces = item == null ? "" : $"{(ItemLines.IsTackle(item) ? 1 : count)}";
+        m_lblCount.Text = item == null ? "x" : VemuUtil.Times(ItemLines.IsTackle(item) ? 1 : count);
         item ??= new StoreBaseItem(BagSlotType.Nil) { m_nGrade = 0 };
         bool isTackle = ItemLines.IsTackle(item);
         ShowItem(item, glows: isTackle);
         m_lblName.Text = StoreInfo.GradeColorStr(item.m_nGrade) + LocalizationFish.Get(item.m_strPropID);
-        m_lblCount.Text = "x" + pieces;
         m_goDamage.Active = isTackle;
         m_lblDescription.Node.Active = !isTackle;
         m_lblDamage.Text = m_lblDescription.Text = Effect(item, showTotal: false) is { Length: > 0 } effect ? effect : ItemLines.Description(item);

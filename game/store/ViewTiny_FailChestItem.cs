@@ -17,7 +17,7 @@ public class ViewTiny_FailChestItem : OfferCell
         var kind = sData.m_viewItemType;
         bool isTackle = ItemLines.IsTackle(sData);
         ShowItem(sData, glows: isTackle);
-        nameLabel.Text = showCount && kind is BagViewItemType.Lure or BagViewItemType.Line ? $"{name}x{sData.m_nBuyAmount}" : name;
+        nameLabel.Text = showCount && kind is BagViewItemType.Lure or BagViewItemType.Line ? $"{name} {VemuUtil.Times(sData.m_nBuyAmount)}" : name;
         bool isSpecial = specialShow && kind == BagViewItemType.Rod;
         if (isTackle && bAutoGet || isSpecial)
             m_lblDamage.Text = Effect(sData, showTotal: false);

@@ -13,7 +13,7 @@ public class ViewTiny_GiftItem : OfferCell
         bool isMoney = sData.m_strPropID is "Ie_gold_01" or "Ie_jewel_01";
         m_lblDurableOne.Node.Active = isMoney ? !tenglong : bDurableStyleOne;
         m_lblDurableTwo.Node.Active = isMoney ? tenglong : bDurableStyleTwo && !bDurableStyleOne;
-        m_lblDurableOne.Text = $"x{sData.m_nBuyAmount}";
+        m_lblDurableOne.Text = VemuUtil.Times(sData.m_nBuyAmount);
         m_lblDurableTwo.Text = isMoney ? sData.m_nBuyAmount / TenThousand + LocalizationFish.Get("万") : m_lblDurableOne.Text;
     }
 }

@@ -61,7 +61,7 @@ public static class ShippedPlay
         var second = desktop.Start(start);
         Playthrough.Expect(second.WaitForExit(Desktop.Patience) && second.ExitCode == 1, "a second start to end at once");
         Playthrough.Expect(SpinWait.SpinUntil(() => File.Exists(told), Desktop.Patience), "a message box");
-        Playthrough.Expect(File.ReadAllText(told).Contains("The game is open already, in another window."), "it to tell that the game is open");
+        Playthrough.Expect(File.ReadAllText(told).Contains("The game is already open in another window."), "it to tell that the game is open");
     }
 
     static string Unpack(string into)

@@ -24,9 +24,9 @@ public sealed class ChampionshipTests : IDisposable
     }
 
     [Theory]
-    [InlineData(125, "0.12公斤")]
-    [InlineData(135, "0.14公斤")]
-    [InlineData(0, "0公斤")]
+    [InlineData(125, "0.12 公斤")]
+    [InlineData(135, "0.14 公斤")]
+    [InlineData(0, "0 公斤")]
     public void Scores_are_rounded_to_the_even(float grams, string shown) => Assert.Equal(shown, ChampionshapesSaveDate.GetWeightStr(grams));
 
     [Fact]
@@ -137,7 +137,7 @@ public sealed class ChampionshipTests : IDisposable
         screen.StrenthByInte();
         Assert.Equal(LocalizationFish.Get("已达上限"), Session.Toast);
         screen.RefershShow(3);
-        Assert.Equal("40" + LocalizationFish.Get("级开放"), Session.Toast);
+        Assert.Equal(LocalizationFish.Get("_Level_Open", 40), Session.Toast);
         game.Restart(quit: false);
         Assert.Equal((11, jewels - 160, 100, 500), (Player.chipStrLevel1, Player.m_nJewel, Player.chipBaseHit, Player.chipBaseCd));
     }

@@ -39,9 +39,9 @@ public class TextTests : FreshStage
     }
 
     [Theory]
-    [InlineData("zh", "1.50 公斤", "1,234.6米")]
-    [InlineData("en", "3.31 lb", "4,050.4ft")]
-    [InlineData("id", "1.50 kg", "4050.4ft")]
+    [InlineData("zh", "1.50 公斤", "1,234.6 米")]
+    [InlineData("en", "3.31 lb", "4,050.4 ft")]
+    [InlineData("id", "1.50 kg", "4050.4 ft")]
     public void Units(string language, string weight, string distance)
     {
         Content.Load(language);

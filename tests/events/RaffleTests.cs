@@ -104,14 +104,14 @@ public class RaffleTests : AtTheServers
 
     [Theory]
     [InlineData(JewelRow, "well", true, 0, 100, "x100")]
-    [InlineData(GoldRow, "well", false, 40000, 0, "x40000")]
-    [InlineData(JewelRow, "silent", true, 80000, 0, "x80000")]
+    [InlineData(GoldRow, "well", false, 40000, 0, "x40,000")]
+    [InlineData(JewelRow, "silent", true, 80000, 0, "x80,000")]
     [InlineData(JewelRow, "late 8", false, 0, 100, "x100")]
     public void The_picked_card_shows_what_is_given(int row, string fault, bool taps, int gold, int jewels, string shown)
     {
         var raffle = Draw(row, Fault.Read(fault)!);
         var before = Wealth.Now;
-        Assert.Equal(["5元", "x100", "x60", "x8万", "x4万"], raffle.cards.Select(card => card.lblCount.Text));
+        Assert.Equal(["5元", "x100", "x60", "x80,000", "x40,000"], raffle.cards.Select(card => card.lblCount.Text));
         game.Tap(raffle.cards[0].onclick);
         game.Escape();
         Assert.Equal(4.7, game.Until(() => raffle.time.Node.Active), 0.4);
@@ -162,7 +162,7 @@ public class RaffleTests : AtTheServers
     }
 
     [Theory]
-    [InlineData("zh", "x9999 x2万 x300万 x2.5亿"), InlineData("en", "x9999 x20k x3M x250M")]
+    [InlineData("zh", "x9,999 x20,000 x300万 x2.5亿"), InlineData("en", "x9,999 x20,000 x3M x250M")]
     public void Large_awards_are_written_short(string language, string expected)
     {
         using var game = Session.Boot("angler", language: language);

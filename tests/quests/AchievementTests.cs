@@ -63,7 +63,7 @@ public sealed class AchievementTests : IDisposable
         AchievementInfo.PopAchvComponent("Achv_001_02");
         game.Wait(0.6f);
         AchievementInfo.PopAchvComponent("Achv_004_02");
-        Assert.Equal("“上钩啦”达成!", UI_PopupAchievement.GetInstance()!.m_objText.Text);
+        Assert.Equal("“上钩啦”达成！", UI_PopupAchievement.GetInstance()!.m_objText.Text);
         Assert.False(ViewMask.IsLock || OpenPopups.Top != null);
 
         game.Wait(0.5f);

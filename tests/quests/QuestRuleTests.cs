@@ -216,8 +216,8 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData("en", "22.04 lb", "22.04 lb")]
-    [InlineData("id", "10 kg", "10.00 kg")]
+    [InlineData("en", "23 lb", "23 lb")]
+    [InlineData("id", "10 kg", "10 kg")]
     public void A_weight_is_asked_for_in_the_unit_of_the_catch_screen(string language, string inDesc, string inLine)
     {
         Lang.Choose(language);

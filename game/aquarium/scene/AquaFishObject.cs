@@ -146,7 +146,7 @@ public sealed class AquaFishObject : AquaSwimmer
         if (m_objStarModel != null)
             m_objStarModel.DestroyNow();
         ShowAtPointer("goldGet");
-        ShowAtPointer("RewardLBL").Get<Label>("w/text").Text = $"+{TapReward}";
+        ShowAtPointer("RewardLBL").Get<Label>("w/text").Text = $"+{TapReward:n0}";
     }
 
     static Node ShowAtPointer(string effect)

@@ -8,7 +8,7 @@ public sealed class RankBaseItem : RivalRow
     /// <summary>Tells that places are left out above it.</summary>
     public Node m_goWorldLine;
 
-    public static string WeightText(float kilograms) => $"{Math.Clamp(kilograms, 0, Heaviest):f4} kg";
+    public static string WeightText(float kilograms) => $"{Math.Clamp(kilograms, 0, Heaviest):f4} {LocalizationFish.KilogramUnit}";
 
     public void Set(Go.Rank entry)
     {

@@ -25,7 +25,7 @@ public class ChallengeRewardShow : Component
     public void GetNewItem(GeneralProp line)
     {
         Show(line.m_strPropID);
-        m_lblNum.Text = $"x{(UserInfo.IsRodOrReel(line.m_strPropID) ? 1 : line.m_nCount)}";
+        m_lblNum.Text = VemuUtil.Times(UserInfo.IsRodOrReel(line.m_strPropID) ? 1 : line.m_nCount);
         m_btn.onClick = _ =>
         {
             ViewTiny_ItemShow.Instance.Init(line.m_strPropID, line.m_nCount, 0, line.m_strAttr, ItemShow.Gift, true);

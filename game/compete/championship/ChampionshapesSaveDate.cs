@@ -16,7 +16,7 @@ public static class ChampionshapesSaveDate
     public static void GetAward(int index) => Player.championshapeGettedAwards |= 1 << index;
 
     /// <summary>Kilograms in every language, as the thresholds are.</summary>
-    public static string GetWeightStr(float weight) => $"{Math.Round(weight / 10.0) / 100}{(LocalizationFish.IsChinese ? "公斤" : "kg")}";
+    public static string GetWeightStr(float weight) => $"{Math.Round(weight / 10.0) / 100} {LocalizationFish.KilogramUnit}";
 
     /// <summary>Counts a catch, and pays its points and those of every threshold that it passes first.</summary>
     public static (int Base, int Extra) Score(ChampionshapesDate row, float kilograms)

@@ -5,10 +5,11 @@ public class ChipValue : Component
     /// <summary>The arrow with the next value.</summary>
     public Node change;
 
-    public void Show(int value, int gain)
+    public void Show(int value, int gain, Func<int, string>? write = null)
     {
-        now.Text = $"{value:n0}";
-        next.Text = $"{value + gain:n0}";
+        write ??= number => $"{number:n0}";
+        now.Text = write(value);
+        next.Text = write(value + gain);
         change.Active = gain != 0;
     }
 }

@@ -60,7 +60,7 @@ public class ViewTiny_ChampionshapeDetail : IView_Tiny
         {
             var tier = list[i].Get<ChampionshapeTier>();
             tier.title.Text = LocalizationFish.Get(WordsOf(row).Tier);
-            tier.weight.Text = $"{row.weightLevel[i] / 1000f}kg";
+            tier.weight.Text = ChampionshapesSaveDate.GetWeightStr(row.weightLevel[i]);
             tier.award.SetNumber(row.awards[i]);
             tier.getted.Active = ChampionshapesSaveDate.IsGettedAward(i);
         }

@@ -42,7 +42,7 @@ public class ViewTiny_Chip : ModeScreen
         foreach (var (index, label) in unlocks.Index())
         {
             label.Node.Parent!.Active = Player.m_nLevel < UnlockLevels[index + 1];
-            label.Text = UnlockLevels[index + 1] + LocalizationFish.Get("级\n解锁");
+            label.Text = LocalizationFish.Get("_LvShow", UnlockLevels[index + 1]);
         }
         RefershShow(selectLevel);
     }
@@ -53,7 +53,7 @@ public class ViewTiny_Chip : ModeScreen
     {
         if (Player.m_nLevel < UnlockLevels[slot])
         {
-            CommonUIReminder.ShowCommonMark(UnlockLevels[slot] + LocalizationFish.Get("级开放"));
+            CommonUIReminder.ShowCommonMark("_Level_Open", arg: UnlockLevels[slot]);
             return;
         }
         selectLevel = slot;
@@ -89,7 +89,7 @@ public class ViewTiny_Chip : ModeScreen
         int steps = isLimited ? 0 : 1;
         base_level.Show(Strength, steps);
         base_hit.Show(Player.chipBaseHit, steps * row.hit);
-        base_cd.Show(Player.chipBaseCd, steps * row.cd);
+        base_cd.Show(Player.chipBaseCd, steps * row.cd, minutes => $"{minutes / 60}:{minutes % 60:00}");
         extra_hit.Show(Player.chipExtraHit, steps * row.extraHit);
         totalInte.Text = $"{Player.championshapesIntegral:n0}";
         str_normal.m_btn.SetText(isLimited ? AtLimit : "普通强化");

@@ -60,9 +60,9 @@ public sealed class View_GameStartLoading : Component
         m_goFailure.Active = true;
         (m_lblFailure.Text, m_btnQuit.Text.Text) = Lang.eLan switch
         {
-            Language.Lan_English => ("Some of the game's files can't be read.\nInstall it again. Your catches are safe.", "Leave"),
-            Language.Lan_Indonesia => ("Ada berkas gim yang tak terbaca.\nPasang ulang ya. Tangkapanmu aman.", "Keluar"),
-            _ => ("有些游戏文件读不出来。\n重新安装就好，你的鱼都还在。", "离开"),
+            Language.Lan_English => ("Some of the game's files can't be read.\nUnpack the game again. Your catches are safe.", "Leave"),
+            Language.Lan_Indonesia => ("Ada berkas gim yang tak terbaca.\nEkstrak ulang ya. Tangkapanmu aman.", "Keluar"),
+            _ => ("有些游戏文件读不出来。\n重新解压一遍就好，你的鱼都还在。", "离开"),
         };
         m_btnQuit.Node.Get<HitBox>().Clicked += Device.Quit;
     }

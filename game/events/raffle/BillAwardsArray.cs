@@ -28,7 +28,7 @@ public sealed class BillAwardsArray : Component
         int gold = FishBillManager.gold;
         int? price = datas?[0].cost;
         progress.FillAmount = price is not { } full ? 0 : gold >= full ? 1 : (float)gold / full;
-        progressText.Text = price == null ? "" : $"{gold}/{price}";
+        progressText.Text = price == null ? "" : $"{gold:n0}/{price:n0}";
         dark.Active = price == null;
         poor_bar.Active = FishBillManager.jfpoint < FishBillManager.billPointLimit;
         enough_bar.Active = !poor_bar.Active;

@@ -16,7 +16,7 @@ public sealed class SignCell : Component
     {
         title.Text = LocalizationFish.Get($"Day_{day:00}");
         Icon.SpriteName = data.icon == "" ? "" : "item/" + data.icon;
-        Count.Text = $"x{data.count}";
+        Count.Text = VemuUtil.Times(data.count);
         if (m_lblName != null)
             m_lblName.Text = LocalizationFish.Get(data.icon);
     }

@@ -66,7 +66,7 @@ public class ViewTiny_LuckyDraw : StorePopup
         {
             var item = PackGoods.ItemOf(id, count);
             m_prizes[i].SpriteName = "item/" + item.m_strTuBiao;
-            m_counts[i].Text = $"x{count}";
+            m_counts[i].Text = VemuUtil.Times(count);
             m_prizes[i].Node.Get<OnclickOriginal>().onClick = _ => Preview(item);
         }
     }

@@ -67,7 +67,7 @@ public sealed class SubCtrl_LineLength : Component
 
     public void LineStyleTo(LINE_STYLE s) => m_eLineStyle = s;
 
-    void ShowDistance(float metres) => m_lblCurrLine.Write($"{LocalizationFish.ShownDistance(metres):0.0}{LocalizationFish.DistanceUnit}");
+    void ShowDistance(float metres) => m_lblCurrLine.Write($"{LocalizationFish.ShownDistance(metres):0.0} {LocalizationFish.DistanceUnit}");
 
     void Pump()
     {

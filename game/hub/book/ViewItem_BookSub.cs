@@ -38,7 +38,7 @@ public class ViewItem_BookSub : IViewItem
         m_lblFishName.Colour = _bGotFish ? TargetFishInfo.FishNameColor(grade) : NamelessColour;
         SetStars(GameData.GetFish(FishId).m_iRareRate);
         m_texRewardIcon.SpriteName = data.m_strRewardID;
-        m_lblRewardNum.Text = "x" + data.m_iRewardCount;
+        m_lblRewardNum.Text = VemuUtil.Times(data.m_iRewardCount);
         _ShowReward(false);
         Tween.KillAll(m_veil);
         m_veil.Alpha = 0;

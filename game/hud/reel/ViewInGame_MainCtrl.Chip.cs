@@ -72,7 +72,7 @@ public sealed partial class ViewInGame_MainCtrl
 
     void ShowChipDetail()
     {
-        chipHitText.Text = $"+{Player.chipExtraHit}";
+        chipHitText.Text = $"+{Player.chipExtraHit:n0}";
         chipUse.Active = ChipData.isChipUse;
         chipCancel.Active = !ChipData.isChipUse;
         StopRoutine(hideChipDetailCor);

@@ -39,7 +39,7 @@ public class ViewInner_ItemInfo : Component
         m_goDescription.Active = m_lblDescription.Text != "";
 
         m_lblLevel.Node.Active = data.m_nLv > Player.m_nLevel;
-        m_lblLevel.Text = inShop ? ItemLines.BuyLevel(data) : $"{StoreInfo.strDiffMinus}{LocalizationFish.Get("_Bag_UseLv")} {data.m_nLv}";
+        m_lblLevel.Text = ItemLines.NeedsLevel(data);
     }
 
     /// <summary>Tints what stands before the number, so that the number is read first.</summary>

@@ -100,7 +100,7 @@ public class ViewItem_Store : IViewItem
         m_duration.Text = m_data switch
         {
             { m_bXiaoHaoPin: true, m_bFix: true } => $"{count}/{m_data.m_nMaxNaiJiu}",
-            { m_bXiaoHaoPin: true } when !ItemLines.IsTackle(m_data) => $"x{count}",
+            { m_bXiaoHaoPin: true } when !ItemLines.IsTackle(m_data) => VemuUtil.Times(count),
             _ => ItemLines.Amount(m_data, owned: !InShop),
         };
     }

@@ -77,7 +77,7 @@ public partial class ViewTiny_Bag
     {
         Play(UI_SOUND.ShopInBuy);
         var dialog = ViewTiny_ShopBuy.About(data, "_BuyContinue");
-        dialog.ItemCount = $"x{data.m_nBuyAmount}";
+        dialog.ItemCount = VemuUtil.Times(data.m_nBuyAmount);
         dialog.ContentsText("*B1_BuyItemQuesting", data.m_strQuanCheng, StoreInfo.GradeColorStr(data.m_nGrade));
         if (data.m_nGoldPrice != 0)
             dialog.GoldPrice = data.m_nGoldPrice;

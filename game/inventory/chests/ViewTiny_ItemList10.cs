@@ -69,7 +69,7 @@ public class ViewTiny_ItemList10 : IView_Tiny
     static void GetNewItem(ViewItem_Award cell, StoreBaseItem item, GeneralProp drawn, int count)
     {
         cell.Show(item);
-        cell.m_lblText.Text = UserInfo.IsRodOrReel(drawn.m_strPropID) ? "" : $"x{count}";
+        cell.m_lblText.Text = UserInfo.IsRodOrReel(drawn.m_strPropID) ? "" : VemuUtil.Times(count);
         cell.m_goLight.Active = item.m_nGrade >= StoreInfo.GradeLegend;
         cell.m_btn.onClick = _ => ShowLarge(drawn);
         cell.Node.Active = true;

@@ -65,7 +65,7 @@ public abstract class PrizePopup : IView_Tiny
         m_tMainBG.Active = true;
         m_btnMain.Node.Active = false;
         m_ICON.SpriteName = chest.PaysWithKey ? chest.KeyId : chest.Currency;
-        m_Price.Text = chest.PaysWithKey ? $"x{chest.Keys()}" : $"{screen.iPrice1:n0}";
+        m_Price.Text = chest.PaysWithKey ? VemuUtil.Times(chest.Keys()) : $"{screen.iPrice1:n0}";
         if (!chest.PaysWithKey || chest.Keys() > 0)
             return;
         // That was the last key.

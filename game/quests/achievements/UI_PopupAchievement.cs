@@ -20,7 +20,7 @@ public class UI_PopupAchievement : IView_Tiny
         bDestroyOnClose = true;
     }
 
-    public void Init(string content) => m_objText.Text = $"“{content}”{LocalizationFish.Get("_Achieve_Complete")}!";
+    public void Init(string content) => m_objText.Text = $"“{content}”{LocalizationFish.Get("_Achieve_Complete")}";
 
     /// <summary>A trophy is seen first: over a catch the banner waits for the buttons, and hangs above the fish.</summary>
     public void Show()

@@ -77,7 +77,7 @@ public class ViewTiny_AchieveItem : Component
         int grade = PropCommon.GetPropStar_ByPrefix(_data.m_strRewardId);
         m_reward.Node.Active = _data.m_nRewardNum > 0;
         if (m_reward.Node.Active)
-            m_reward.Reward(_data.m_nRewardNum.ToString(), _data.m_strRewardId, grade);
+            m_reward.Reward(_data.m_nRewardNum, _data.m_strRewardId, grade);
         _sprRewardBg_Light.SpriteName = glows[grade - 1];
     }
 

@@ -48,7 +48,7 @@ public class ViewTiny_Achievement : GoalScreen
         Cells.ForEach(cell => cell.CountUp());
         ShowTotalIntegral(Cells.Sum(cell => cell.m_iIntegral));
         foreach (var (index, label) in m_lblCupNum.Index())
-            label.Text = $"x{Cells.Count(cell => cell.m_iCupType == index + 1)}";
+            label.Text = VemuUtil.Times(Cells.Count(cell => cell.m_iCupType == index + 1));
     }
 
     ViewTiny_AchieveItem NewCell(AchvData row)

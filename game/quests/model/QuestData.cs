@@ -25,13 +25,13 @@ public sealed class QuestData(Json.Value row)
     public const int DailyType = 11;
 
     /// <summary>What it gives, in the order in which screens show it.</summary>
-    public List<(string Id, string Count, int? Grade)> Rewards =>
+    public List<(string Id, int Count, int? Grade)> Rewards =>
     [
-        .. new (string Id, string Count, int? Grade)[]
+        .. new (string Id, int Count, int? Grade)[]
         {
-            ("Ie_exp_01", $"{m_iRewardExp}", 2), ("Ie_gold_01", $"{m_iRewardGold}", 2), ("Ie_jewel_01", $"{m_iRewardJewel}", 3),
-            (m_strRewardItem, m_strRewardItemCount, null), (m_strRewardItem1, m_strRewardItemCont1, null),
-        }.Where(reward => reward.Id != "" && reward.Count != "0"),
+            ("Ie_exp_01", m_iRewardExp, 2), ("Ie_gold_01", m_iRewardGold, 2), ("Ie_jewel_01", m_iRewardJewel, 3),
+            (m_strRewardItem, U.i2s(m_strRewardItemCount), null), (m_strRewardItem1, U.i2s(m_strRewardItemCont1), null),
+        }.Where(reward => reward.Id != "" && reward.Count != 0),
     ];
 
     public string m_strAcceptDialog => $"_{m_strID}_INTR";

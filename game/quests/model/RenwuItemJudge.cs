@@ -21,9 +21,9 @@ public class RenwuItemJudge : SingletonClass<RenwuItemJudge>
     public void GetDescAndGoal(RenwuItem quest, bool bComplete, out string desc, out string goal)
     {
         string? words = Describe(quest);
-        string needed = IsOneShot(quest.Data) ? "1" : quest.Data.m_strPerformParam;
+        int needed = IsOneShot(quest.Data) ? 1 : Number(quest.Data.m_strPerformParam);
         desc = words ?? "";
-        goal = words == null ? "" : $"{(bComplete ? needed : quest.Progress)}/{needed}";
+        goal = words == null ? "" : $"{(bComplete ? needed : quest.Progress):n0}/{needed:n0}";
     }
 
     public string GetDesc_DailyQuest(RenwuItem quest)
@@ -31,7 +31,7 @@ public class RenwuItemJudge : SingletonClass<RenwuItemJudge>
         string target = quest.Data.m_strPerformTarget, goal = quest.Data.m_strPerformParam;
         return quest.Data.m_strCategory switch
         {
-            QuestType_Gold => Text("_QuestDesc_Gold", goal),
+            QuestType_Gold => Text("_QuestDesc_Gold", Number(goal)),
             QuestType_Fish or QuestType_Challenge => Text("_QuestDesc_CatchAny", goal),
             QuestType_FishSize => Text("_QuestDesc_FishSizeCatchAny", Weight(target), goal),
             QuestType_Aquarium => Text("_QuestDesc_Aqua", goal),
@@ -67,7 +67,7 @@ public class RenwuItemJudge : SingletonClass<RenwuItemJudge>
             (QuestType_Gold, QuestCondition_Collect) => Text("_QuestTarget_Gold"),
             (QuestType_Fish, QuestCondition_Catch) => Text(any ? "_QuestTarget_CatchAny" : "_QuestTarget_Catch", name),
             (QuestType_Fish, QuestType_Challenge) => Text(any ? "_QuestTarget_challenge" : "_QuestTarget_Catch", name),
-            (QuestType_FishSize, QuestCondition_Catch) => Text("_QuestTarget_FishSizeCatchAny", LocalizationFish.WeighsInPounds ? Weight(target) : target),
+            (QuestType_FishSize, QuestCondition_Catch) => Text("_QuestTarget_FishSizeCatchAny", Weight(target)),
             (QuestType_Aquarium, QuestCondition_Buy) => Text(any ? "_QuestTarget_AquaBuyAny" : "_QuestTarget_AquaBuyNamed", name),
             (QuestType_Aquarium, QuestCondition_Add) => Text(any ? "_QuestTarget_AquaPushAny" : "_QuestTarget_AquaPushNamed", name),
             (QuestType_Aquarium, QuestCondition_Extension) => Text(any ? "_QuestTarget_AquaExtendAny" : "_QuestTarget_AquaExtendNamed", name),
@@ -90,8 +90,7 @@ public class RenwuItemJudge : SingletonClass<RenwuItemJudge>
         };
     }
 
-    /// <summary>In the unit of the catch screen.</summary>
-    static string Weight(string kilograms) => LocalizationFish.GetFishWeight(Decimal(kilograms), postFix: false);
+    static string Weight(string kilograms) => LocalizationFish.GetWeightGoal(Decimal(kilograms));
 
     static string Text(string key, params object[] args) => LocalizationFish.Get(key, args);
 }

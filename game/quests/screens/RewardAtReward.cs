@@ -8,10 +8,10 @@ public class RewardAtReward : Component
     public static string PictureOf(string itemId) => GameData.IsExp(itemId) ? "exp" : "item/" + itemId;
 
     /// <param name="grade">None: the item's own.</param>
-    public void Reward(string count, string itemId, int? grade = null)
+    public void Reward(int count, string itemId, int? grade = null)
     {
         m_tile.m_sprIcon.SpriteName = PictureOf(itemId);
         m_tile.SetStarAndGradeBg(grade ?? PropCommon.GetPropStar_ByPrefix(itemId));
-        m_lblCount.Text = $"x{count}";
+        m_lblCount.Text = VemuUtil.Times(count);
     }
 }

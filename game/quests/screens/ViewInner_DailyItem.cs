@@ -61,7 +61,7 @@ public class ViewInner_DailyItem : Component
     {
         var rewards = row.Rewards;
         for (int i = 0; i < m_icons.Length; i++)
-            (m_icons[i].SpriteName, _countLabel[i].Text) = i < rewards.Count ? (RewardAtReward.PictureOf(rewards[i].Id), "x" + rewards[i].Count) : ("", "");
+            (m_icons[i].SpriteName, _countLabel[i].Text) = i < rewards.Count ? (RewardAtReward.PictureOf(rewards[i].Id), VemuUtil.Times(rewards[i].Count)) : ("", "");
     }
 
     void _RewardClick()

@@ -39,7 +39,7 @@ public class ViewInner_DailyReward : IViewInner
 
     void Fill(int cell, int count, string itemId)
     {
-        m_arrReward[cell].Reward(count.ToString(), itemId);
+        m_arrReward[cell].Reward(count, itemId);
         m_lblNames[cell].Text = LocalizationFish.Get(itemId);
     }
 

@@ -8,7 +8,7 @@ public sealed class DrugItem : TrayCell
     {
         var row = drink is { m_nCount: > 0 } ? PropCommon.GetPropOther(drink.m_strPropID) : null;
         SetEquipIt(row?.m_strIcon, row?.m_nStar ?? 0, idle: TUI_WorldSphere.sm_bChallenge);
-        m_duration.Text = row == null ? "" : $"x{drink!.m_nCount}";
+        m_duration.Text = row == null ? "" : VemuUtil.Times(drink!.m_nCount);
         m_ShadowIcon.Active = row == null;
     }
 }

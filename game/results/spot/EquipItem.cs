@@ -12,7 +12,7 @@ public sealed class EquipItem : TrayCell
         bool counted = owned == null ? !wears : item.m_bXiaoHaoPin;
         int count = owned?.m_nCount ?? 0;
         SetEquipIt(item.m_strTuBiao, item.m_nGrade, idle: TUI_WorldSphere.sm_bChallenge && item.m_viewItemType == BagViewItemType.Lure);
-        m_duration.Text = !counted ? "" : !wears ? $"x{count}" : item.m_bFix ? $"{count}/{item.m_nMaxNaiJiu}" : $"{count}";
+        m_duration.Text = !counted ? "" : !wears ? VemuUtil.Times(count) : item.m_bFix ? $"{count}/{item.m_nMaxNaiJiu}" : $"{count}";
         m_upgrade.Text = owned is { m_nUpgrade: > 0 } ? $"+{owned.m_nUpgrade}" : "";
         m_RedWarning.Active = counted && count < 1;
     }

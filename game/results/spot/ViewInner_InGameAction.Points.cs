@@ -32,7 +32,7 @@ public sealed partial class ViewInner_InGameAction
         billBlueHand.Active = ready && !isGuideBillTouch;
         if (!update)
             return;
-        billGoldPool.Text = $"{FishBillManager.gold}";
+        billGoldPool.Text = $"{FishBillManager.gold:n0}";
         ShowPoints(Math.Clamp(FishBillManager.jfpoint, 0, FishBillManager.billPointLimit));
         billAmount.Text = FishBillManager.Yuan(FishBillManager.bill);
     }

@@ -53,7 +53,7 @@ public class PackGoods : Component
             large.Init(name, item, bShowDamageSp: true, showCount: false, specialShow: item.m_nUpg > 0, bAutoGet: true);
             // Nobody should buy it and only then learn that it has to wait.
             large.descLabel.Node.Parent!.Active = item.m_nLv > Player.m_nLevel;
-            large.descLabel.Text = $"{LocalizationFish.Get("_Bag_UseLv")} {item.m_nLv}";
+            large.descLabel.Text = LocalizationFish.Get("*B1_BuyLevel", item.m_nLv);
             return large;
         }
         var small = m_small.Copy(m_gridItem.Node).Get<ViewTiny_GiftItem>();

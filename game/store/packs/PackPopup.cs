@@ -100,8 +100,8 @@ public abstract partial class PackPopup : StorePopup
 
         var (old, now) = Prices;
         shownPrice = now;
-        m_OriginalPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Original_Jewel" : "_Original_Price", $"{old:G7}");
-        m_NowPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Now_Jewel" : "_Now_Price", $"{now:G7}");
+        m_OriginalPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Original_Jewel" : "_Original_Price", $"{old:#,0.##}");
+        m_NowPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Now_Jewel" : "_Now_Price", $"{now:#,0.##}");
         m_goOriginalPrice.Active = Pack.ShowsOldPrice && old > now;
         m_JewelSp.Active = Pack.ForJewels;
         if (MaySayClaim && User.ChangeButtonState())

@@ -15,7 +15,7 @@ public class JewelPack : Component
         int ratio = int.TryParse(GameData.Active_DIC.GetValueOrDefault($"d{pack.m_iIdx + 1}"), out int given) ? given : 1;
         FristPayDoubleSign.Active = ratio > 1 && (pack.m_iOrginalJewel == 0 || pack.m_iJewel / pack.m_iOrginalJewel != 1);
         ExteralAdd.Text = LocalizationFish.Get("原:{0}钻石", pack.m_iOrginalJewel);
-        multyTxt.Text = $"×{ratio}";
+        multyTxt.Text = VemuUtil.Times(ratio);
         m_goBest.Active = pack.m_bHot;
         if (!pack.m_bHot)
             return;

@@ -26,7 +26,7 @@ public class LimitShopItem : Component
         sData = StoreBaseItem.CreateStoreItemData(Id);
         m_tile.Show(sData);
         m_buyIcon.SpriteName = data.GetIsCash ? PriceTag.Jewels : PriceTag.Gold;
-        m_lblItemCnt.Text = UserInfo.IsRodOrReel(Id) ? "" : $"x{data.m_iItemCnt}";
+        m_lblItemCnt.Text = UserInfo.IsRodOrReel(Id) ? "" : VemuUtil.Times(data.m_iItemCnt);
         m_lblItemPrice.Text = $"{data.m_iItemPrice:n0}";
         m_lblItemName.Text = sData.m_strQuanCheng;
         m_lblItemName.Colour = StoreInfo.GradeColor(sData.m_nGrade);

@@ -16,6 +16,6 @@ public class MarkKey : Component
         main.Active = false;
         chest.Active = true;
         sprKey.SpriteName = keyId;
-        lblNum.Text = "x" + count;
+        lblNum.Text = VemuUtil.Times(count);
     }
 }

@@ -106,7 +106,7 @@ public static class AtTheWindow
         using var second = Process.Start(start)!;
         bool ended = second.WaitForExit(Desktop.Patience);
         second.Kill();
-        Expect(ended && second.ExitCode == 1 && second.StandardError.ReadToEnd().Contains("open already"));
+        Expect(ended && second.ExitCode == 1 && second.StandardError.ReadToEnd().Contains("already open"));
     }
 
     /// <summary>The main loop stands still while xdotool runs, so both press and release fall between two pictures.</summary>

@@ -12,7 +12,7 @@ public sealed class OfferCellTests : IDisposable
     [Theory]
     [InlineData("Ie_gold_01", 35000, false, false, true, "", "3万")]
     [InlineData("Ie_gold_01", 9999, true, true, true, "", "0万")]
-    [InlineData("Ie_jewel_01", 35000, false, true, false, "x35000", "")]
+    [InlineData("Ie_jewel_01", 35000, false, true, false, "x35,000", "")]
     [InlineData("Key_0101_11", 2, false, true, true, "", "x2")]
     [InlineData("Key_0101_11", 2, true, true, false, "x2", "")]
     [InlineData("Key_0101_11", 2, false, false, false, "", "")]
@@ -27,7 +27,7 @@ public sealed class OfferCellTests : IDisposable
     [InlineData("Rod_0016_01", true, "", "强化 +10")]
     [InlineData("Rod_0016_01", false, "name", "")]
     [InlineData("Sr_0016_01", true, "name", "")]
-    [InlineData("Bait_0011_01", true, "namex3", "")]
+    [InlineData("Bait_0011_01", true, "name x3", "")]
     public void The_wide_cell_gives_the_special_rod_a_caption_of_its_own(string id, bool special, string name, string upgrade)
     {
         var cell = Make<ViewTiny_FailChestItem>();
