@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Workshop;
@@ -16,7 +17,7 @@ public sealed class Csv
             : throw new ContentError(Table.File, 1, $"there is no column '{column}'");
 
         /// <summary>An empty cell is 0.</summary>
-        public float Number(string column) => this[column] == "" ? 0 : float.Parse(this[column]);
+        public float Number(string column) => this[column] == "" ? 0 : float.Parse(this[column], CultureInfo.InvariantCulture);
 
         public ContentError Error(string reason) => new(Table.File, Line, reason);
     }

@@ -8,6 +8,9 @@ public static partial class LocalizationFish
     static TextTable loaded = TextTable.None, table = TextTable.None;
     static Language _language;
 
+    /// <summary>1.283.022 and 19,46. Only for what the player reads: what is stored, sent or read back is written the same in every language.</summary>
+    static readonly CultureInfo indonesian = new("") { NumberFormat = { NumberGroupSeparator = ".", NumberDecimalSeparator = "," } };
+
     public static Language ELan => Lang.eLan;
     public static bool IsChinese => ELan is Language.Lan_Chinese or Language.Lan_ChineseTrandition;
 
@@ -41,10 +44,7 @@ public static partial class LocalizationFish
     public static void ChangeLocalization()
     {
         (table, _language) = (loaded, ELan);
-        // To an Indonesian a comma begins the decimals, so amounts stay ungrouped.
-        var numbers = (CultureInfo)CultureInfo.InvariantCulture.Clone();
-        numbers.NumberFormat.NumberGroupSeparator = ELan == Language.Lan_Indonesia ? "" : ",";
-        CultureInfo.CurrentCulture = numbers;
+        CultureInfo.CurrentCulture = ELan == Language.Lan_Indonesia ? indonesian : CultureInfo.InvariantCulture;
         Views.Language = Lang.Code;
         Views.Translate = key => Get(key);
     }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>The lines that describe an item, the same in the bag and in the item pop-up.</summary>
 public static class ItemLines
 {
@@ -33,9 +35,9 @@ public static class ItemLines
 
     /// <summary>Chinese names the tenths that remain to be paid, the other languages the percent that is taken off.</summary>
     public static string Discount(string key, string tenths) =>
-        LocalizationFish.Get(key, !LocalizationFish.IsChinese && decimal.TryParse(tenths, out decimal paid) ? $"{100 - 10 * paid:0.#}" : tenths);
+        LocalizationFish.Get(key, !LocalizationFish.IsChinese && decimal.TryParse(tenths, CultureInfo.InvariantCulture, out decimal paid) ? $"{100 - 10 * paid:0.#}" : tenths);
 
-    public static string NeedsLevel(StoreBaseItem item) => StoreInfo.strDiffMinus + LocalizationFish.Get("*B1_NeedsLevel", item.m_nLv);
+    public static string NeedsLevel(StoreBaseItem item) => StoreInfo.strDiffMinus + LocalizationFish.Get("*B1_BuyLevel", item.m_nLv);
 
     /// <summary>An attribute of a rod or reel, as a line of a list.</summary>
     public static string Option(RodOptionValue option, StoreBaseItem item) => "· " + PropCommon.DisPlayPropAttr(WenbenType.WT_All, option, item);

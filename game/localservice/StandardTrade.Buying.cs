@@ -176,5 +176,5 @@ public partial class StandardTrade
 
     static GeneralProp EntryOf(ReqData_TradeIn req) => User.GetProp(req.m_nItemUID)!;
 
-    static string WithCoupon(string code, ReqData_TradeIn req) => req.m_bCouponDiscount ? $"{code}_Coupon_{req.m_fCouponDiscount * 10:0.##}" : code;
+    static string WithCoupon(string code, ReqData_TradeIn req) => req.m_bCouponDiscount ? FormattableString.Invariant($"{code}_Coupon_{req.m_fCouponDiscount * 10:0.##}") : code;
 }

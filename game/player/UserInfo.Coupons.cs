@@ -1,3 +1,5 @@
+using System.Globalization;
+
 public partial class UserInfo
 {
     const int CouponValidDays = 1;
@@ -43,7 +45,7 @@ public partial class UserInfo
         if (ECouponType == CouponType.Null)
             return;
         int worth = isDiscount
-            ? (int)(float.TryParse(discount, out float factor) ? factor * 10 : 0)
+            ? (int)(float.TryParse(discount, CultureInfo.InvariantCulture, out float factor) ? factor * 10 : 0)
             : PropCommon.m_listPropCouponBox.FindLast(row => row?.m_strID == couponId)?.m_nJewelBuy ?? 0;
         GoNoticeHttp.SendAllEvent("_Play_Bulletin03", couponId, 3, 0, worth, false);
     }

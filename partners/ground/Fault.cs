@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>How a partner misbehaves at one call.</summary>
 public sealed record Fault(Fault.Kinds Kind, float Seconds = 0, int Code = 0, string Text = "")
 {
@@ -29,7 +31,7 @@ public sealed record Fault(Fault.Kinds Kind, float Seconds = 0, int Code = 0, st
     /// <summary>As a person types it: "twice", "late 4", "status 500", "says {}". Null for anything else.</summary>
     public static Fault? Read(string words) => words.Split(' ', 2) switch
     {
-        ["late", var number] when float.TryParse(number, out float seconds) => Late(seconds),
+        ["late", var number] when float.TryParse(number, CultureInfo.InvariantCulture, out float seconds) => Late(seconds),
         ["status", var number] when int.TryParse(number, out int code) => Status(code),
         ["says", var text] => Says(text),
         [var word] => new[] { Well, Cut, Silent, Refuse, Cancel, Twice, AfterRestart }

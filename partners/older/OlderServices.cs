@@ -39,7 +39,7 @@ public sealed class OlderServices : Party
         string id = order.GetProperty("storeOrder").GetString()!;
         return call.Refuses ? Json(new { respCode = 201, respMsg = "refused" }) : Json(new
         {
-            orderAmount = $"{order.GetProperty("orderAmount").GetDecimal():F2}",
+            orderAmount = FormattableString.Invariant($"{order.GetProperty("orderAmount").GetDecimal():F2}"),
             respCode = 200,
             respMsg = "ok",
             signature = "signed-" + id,

@@ -53,7 +53,7 @@ public sealed class Stores : Party
     static int FenOf(PhoneCall call) => call.Args[0] as int? ?? (int)Math.Round(Convert.ToDouble(call.Args[0]) * 100);
 
     bool IsSigned(PhoneCall call, string order) =>
-        call.Arg<string>(4) == UcServices.Account && call.Arg<string>(5) == Partners.Party<UcServices>().SignatureOf(order, $"{call.Arg<float>(0):0.00}");
+        call.Arg<string>(4) == UcServices.Account && call.Arg<string>(5) == Partners.Party<UcServices>().SignatureOf(order, FormattableString.Invariant($"{call.Arg<float>(0):0.00}"));
 
     void TakePayment(PhoneCall call, string kinds)
     {

@@ -59,7 +59,7 @@ public sealed class PointsService : Party
     {
         Require(json == "{}");
         var rows = boxes.SelectMany((box, i) => box.Awards.Select((award, k) =>
-            new { boxid = 5 * i + k + 1, boxindex = $"{i + 1}", awardtype = $"{award.Type}", awardval = $"{award.Value}", cost = $"{box.Cost}" }));
+            new { boxid = 5 * i + k + 1, boxindex = $"{i + 1}", awardtype = $"{award.Type}", awardval = FormattableString.Invariant($"{award.Value}"), cost = $"{box.Cost}" }));
         return new { code = Success, result = rows };
     }
 
@@ -77,7 +77,7 @@ public sealed class PointsService : Party
         Require(gold >= 0 && points is 0 or 1);
         Account.Gold = (int)Math.Min((long)Account.Gold + gold, int.MaxValue);
         Account.Points = Math.Min(Account.Points + points, PointsForADraw);
-        return new { code = Success, result = new { gold = $"{Account.Gold}", jfpoint = $"{Account.Points}", amount = $"{Account.Credit}" } };
+        return new { code = Success, result = new { gold = $"{Account.Gold}", jfpoint = $"{Account.Points}", amount = FormattableString.Invariant($"{Account.Credit}") } };
     }
 
     object Draw(string json)
@@ -90,7 +90,7 @@ public sealed class PointsService : Party
         var (type, value) = awards[Draws ?? Partners.Chance.Next(awards.Length)];
         Account.Gold = Account.Points = 0;
         Account.Credit += type == Credit ? value : 0;
-        return new { code = Success, result = new { gold = 0, jfpoint = 0, lottery = new { awardtype = $"{type}", awardval = $"{value}" } } };
+        return new { code = Success, result = new { gold = 0, jfpoint = 0, lottery = new { awardtype = $"{type}", awardval = FormattableString.Invariant($"{value}") } } };
     }
 
     object GiveCredit(string json)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Platform;
@@ -14,10 +15,10 @@ public static class Preferences
     public static bool Has(string? key) => values.ContainsKey(key ?? "");
     public static string GetText(string? key, string missing = "") => values.GetValueOrDefault(key ?? "", missing);
     public static int GetInt(string? key, int missing = 0) => int.TryParse(GetText(key), out int value) ? value : missing;
-    public static float GetFloat(string? key, float missing = 0) => float.TryParse(GetText(key), out float value) ? value : missing;
+    public static float GetFloat(string? key, float missing = 0) => float.TryParse(GetText(key), CultureInfo.InvariantCulture, out float value) ? value : missing;
 
     public static void Set(string? key, int value) => Set(key, value.ToString());
-    public static void Set(string? key, float value) => Set(key, value.ToString());
+    public static void Set(string? key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
     public static void Set(string? key, string value)
     {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Platform;
 
 /// <summary>Keys in the order of their times, joined by cubic pieces and held outside the ends.</summary>
@@ -19,7 +21,7 @@ public sealed class Curve(params Curve.Key[] keys)
     /// <summary>Keys apart by commas, each "time value [slope [slope after]]": "0 0 2, 1 1 0".</summary>
     public static Curve Parse(string text) => new([.. text.Split(',').Select(key =>
     {
-        float[] n = [.. key.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(float.Parse)];
+        float[] n = [.. key.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => float.Parse(word, CultureInfo.InvariantCulture))];
         return n.Length is < 2 or > 4
             ? throw new FormatException($"'{key}' is no key of a curve")
             : new Key(n[0], n[1], n.ElementAtOrDefault(2), n.Length > 2 ? n[^1] : 0);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Platform;
 
 /// <summary>The arithmetic between braces in a view: + - * / %, comparisons that give 1 or 0, brackets, names and a few functions.</summary>
@@ -47,7 +49,7 @@ sealed class Formula(string text, Func<string, double> valueOf)
             return Call(word);
         if (word.Length == 0)
             throw Unreadable();
-        return char.IsAsciiLetter(word[0]) ? valueOf(word) : double.Parse(word);
+        return char.IsAsciiLetter(word[0]) ? valueOf(word) : double.Parse(word, CultureInfo.InvariantCulture);
     }
 
     double Call(string function)

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Reflection;
 
 namespace Platform;
@@ -102,7 +103,7 @@ sealed class ViewBuilder(ViewReader reader, IReadOnlyDictionary<string, ViewValu
                 node.Position = (Vector3)ViewValues.Plain(typeof(Vector3), text);
                 return true;
             case "angle":
-                node.Angles = new Vector3(0, 0, float.Parse(text));
+                node.Angles = new Vector3(0, 0, float.Parse(text, CultureInfo.InvariantCulture));
                 return true;
             case "scale":
                 node.Scale = (Vector3)ViewValues.Plain(typeof(Vector3), ViewValues.Words(text).Length == 2 ? text + " 1" : text);

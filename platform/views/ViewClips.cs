@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Platform;
 
 /// <summary>Reads a clip element: its tracks name a node by path and give keys time:value for each property.</summary>
@@ -18,7 +20,7 @@ static class ViewClips
             player = node.Add(new ClipPlayer { PlayOnEnable = false });
         string name = element.Need("name").Text;
         var tracks = element.Children.SelectMany(track => Tracks(node, track)).ToList();
-        float length = element["length"] is { } given ? float.Parse(given) : tracks.Max(one => one.Curve.Keys[^1].Time);
+        float length = element["length"] is { } given ? float.Parse(given, CultureInfo.InvariantCulture) : tracks.Max(one => one.Curve.Keys[^1].Time);
         player.Clips.Add(new Clip(name, length, element["loop"] == "true", [.. tracks.Select(one => new Track(one.Path, one.Property, one.Curve))]));
         if (player.Clips[^1].Tracks.FirstOrDefault(track => !track.Fits(node)) is { } stray)
             throw new FormatException($"there is nothing to move at {stray.Path} {stray.Property}");

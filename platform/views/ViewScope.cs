@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Platform;
@@ -37,10 +38,10 @@ sealed partial class ViewScope(ViewScope? outer)
     {
         double value = new Formula(match.Groups[1].Value, name => NumberOf(Find(name).Text)).Value();
         // Adding 0 turns -0 into 0.
-        return (Math.Round(value, 4) + 0).ToString(match.Groups[2].Value);
+        return (Math.Round(value, 4) + 0).ToString(match.Groups[2].Value, CultureInfo.InvariantCulture);
     }
 
-    static double NumberOf(string text) => bool.TryParse(text, out bool truth) ? Convert.ToDouble(truth) : double.Parse(text);
+    static double NumberOf(string text) => bool.TryParse(text, out bool truth) ? Convert.ToDouble(truth) : double.Parse(text, CultureInfo.InvariantCulture);
 
     ViewValue Find(string name) =>
         values.TryGetValue(name, out var value) ? value : outer?.Find(name) ?? throw new FormatException($"nothing here is called {name}");

@@ -33,7 +33,7 @@ static class ViewValues
     /// <summary>One number stands for all; else the missing ones are 0.</summary>
     static object VectorOf(Type type, string text)
     {
-        float[] given = [.. Words(text).Select(float.Parse)];
+        float[] given = [.. Words(text).Select(word => float.Parse(word, CultureInfo.InvariantCulture))];
         int count = type == typeof(Vector2) ? 2 : type == typeof(Vector3) ? 3 : 4;
         if (given.Length == 0 || given.Length > count)
             throw new FormatException($"\"{text}\" is no {type.Name}");
@@ -55,7 +55,7 @@ static class ViewValues
         string[] words = Words(text);
         bool smooth = words is ["smooth", ..];
         Vector2[] points = [.. words.Skip(smooth ? 1 : 0).Select(word => word.Split(':') is [var time, var value]
-            ? new Vector2(float.Parse(time), float.Parse(value))
+            ? new Vector2(float.Parse(time, CultureInfo.InvariantCulture), float.Parse(value, CultureInfo.InvariantCulture))
             : throw new FormatException($"\"{word}\" is no key time:value"))];
         if (points.Length == 0)
             throw new FormatException("a curve needs a key");

@@ -41,11 +41,21 @@ public class TextTests : FreshStage
     [Theory]
     [InlineData("zh", "1.50 公斤", "1,234.6 米")]
     [InlineData("en", "3.31 lb", "4,050.4 ft")]
-    [InlineData("id", "1.50 kg", "4050.4 ft")]
+    [InlineData("id", "1,50 kg", "4.050,4 ft")]
     public void Units(string language, string weight, string distance)
     {
         Content.Load(language);
         Assert.Equal((weight, distance), (LocalizationFish.GetFishWeight(1.5f), LocalizationFish.GetLengthOfLineDistance(1234.56f)));
+    }
+
+    [Theory]
+    [InlineData("en", "id"), InlineData("id", "en")]
+    public void A_stored_fraction_reads_the_same_in_another_language(string before, string after)
+    {
+        Content.Load(before);
+        Preferences.Set("weight", 19.46f);
+        Content.Load(after);
+        Assert.Equal(19.46f, Preferences.GetFloat("weight"));
     }
 
     [Theory]

@@ -20,7 +20,7 @@ public sealed class PointsWidgetTests
         game.FillPointsAccount(gold: 5000, credit: 2.5m);
         FishBillManager.jfpoint++;
         Spot.OnBillStateChange(update: true);
-        Assert.Equal(("5000", "3/3", "2.5元"), (Spot.billGoldPool.Text, Spot.billFishProgress.Text, Spot.billAmount.Text));
+        Assert.Equal(("5,000", "3/3", "2.5元"), (Spot.billGoldPool.Text, Spot.billFishProgress.Text, Spot.billAmount.Text));
 
         game.Tap(Spot.m_btnBill);
         game.Until(() => Spot.billMoveTp.isTo);
@@ -59,7 +59,7 @@ public sealed class PointsWidgetTests
         FishBillManager.RequestUpdateGold(7, 0, isFromCdk: true);
         game.UntilPlayable();
         game.Wait(11);
-        Assert.Equal(("5007", true), (Spot.billGoldPool.Text, Spot.m_barRightTop.Active));
+        Assert.Equal(("5,007", true), (Spot.billGoldPool.Text, Spot.m_barRightTop.Active));
     }
 
     [Fact]

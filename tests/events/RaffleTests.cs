@@ -94,7 +94,7 @@ public class RaffleTests : AtTheServers
         }
         game.Tap(list.billRaffleBtn);
         var question = game.Popup<ViewTiny_Common>();
-        Assert.Matches(@"\]7999\[.*\]史诗抽奖\[", question.m_lblContent.Text);
+        Assert.Matches(@"\]7,999\[.*\]史诗抽奖\[", question.m_lblContent.Text);
         game.TapAndSettle(question.m_btnAquaB);
         game.Escape();
         game.Wait(1);

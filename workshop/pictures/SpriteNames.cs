@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.IO.Enumeration;
 using System.Text.RegularExpressions;
 
@@ -44,7 +45,7 @@ sealed partial class SpriteNames(Output output)
         {
             string name = PicturePack.NameOf(file);
             var slice = slices.Find(row => Matches("parts/" + row["part"], name));
-            float[] sides = slice is null ? new float[4] : [.. slice.Cells.Skip(1).Select(float.Parse)];
+            float[] sides = slice is null ? new float[4] : [.. slice.Cells.Skip(1).Select(side => float.Parse(side, CultureInfo.InvariantCulture))];
             var fit = Matches("parts/*", name) ? Fit.Stretch : file.EndsWith(".jpg") ? Fit.Cover : Fit.Contain;
             entries[name] = Entry(PicturePack.ResourceOf(file), name == "art/scales" ? Fit.Stretch : fit, new(sides[0], sides[1], sides[2], sides[3]));
         }
@@ -95,7 +96,7 @@ sealed partial class SpriteNames(Output output)
         var entry = Known(picture);
         return entry with
         {
-            Size = match.Groups["width"].Success ? new(float.Parse(match.Groups["width"].Value), float.Parse(match.Groups["height"].Value)) : entry.Size,
+            Size = match.Groups["width"].Success ? new(float.Parse(match.Groups["width"].Value, CultureInfo.InvariantCulture), float.Parse(match.Groups["height"].Value, CultureInfo.InvariantCulture)) : entry.Size,
             Layers = [.. entry.Layers.Select(layer => layer with { Tint = tint })],
         };
     }

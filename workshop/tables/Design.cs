@@ -111,7 +111,7 @@ sealed class Design(string folder)
                 Need(file.Header.Contains(column), file, $"there is no column {column}");
             foreach (string column in Spelled(numbers).Intersect(file.Header))
                 foreach (var row in file.Rows)
-                    Need(row[column] == "" || float.TryParse(row[column], System.Globalization.NumberStyles.Float, null, out _),
+                    Need(row[column] == "" || float.TryParse(row[column], System.Globalization.NumberStyles.Float, System.Globalization.CultureInfo.InvariantCulture, out _),
                         row, $"'{row[column]}' in {column} is no number");
             if (file.Header.Contains(unique))
                 NeedUnique(file.Rows, unique);

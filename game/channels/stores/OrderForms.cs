@@ -17,7 +17,7 @@ public static class OrderForms
     extension(PayAttr order)
     {
         public string FenText => $"{order.price}";
-        public string YuanText => $"{order.price / 100.0:G15}";
+        public string YuanText => FormattableString.Invariant($"{order.price / 100.0:G15}");
         /// <summary>The fen are dropped.</summary>
         public int WholeYuan => order.price / ProductCollection.FenInAYuan;
         public string WholeYuanText => $"{order.WholeYuan}";

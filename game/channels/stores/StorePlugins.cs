@@ -47,7 +47,7 @@ public sealed class AndroidPaymentHuawei() : AndroidPayment("HuaweiPayment", "lo
 
     public void Login(Answer? done) => Invoke(Await("login", done));
     public void Pay(PayAttr o, Answer? done) => Order("pay", o, done, () => Members(
-        ("amount", Price($"{o.price / 100m:F2}", beta: Cent)), ("requestId", o.strOrderId), ("productName", o.productDescription), ("productDesc", o.Subject),
+        ("amount", Price(FormattableString.Invariant($"{o.price / 100m:F2}"), beta: Cent)), ("requestId", o.strOrderId), ("productName", o.productDescription), ("productDesc", o.Subject),
         ("serviceCatalog", serviceCatalog), ("userName", Edition.Current.companyName), ("productId", o.strProductId)));
     public void Exit() => Invoke("exit");
 }
@@ -201,14 +201,14 @@ public sealed class AndroidPaymentVemu() : PlayerFirstPlugin("VemuPayment", ["2"
 
 public sealed class AndroidPaymentsisanjiujiuPlugin() : AndroidPayment("sisanjiujiuPayment", "pay")
 {
-    public void doPay(TPayMsg wish, Answer? done) => Send("pay", done, () => [Price($"{wish.m_iBuyRMB}", beta: "1"), wish.m_strProductDesc]);
+    public void doPay(TPayMsg wish, Answer? done) => Send("pay", done, () => [Price(FormattableString.Invariant($"{wish.m_iBuyRMB}"), beta: "1"), wish.m_strProductDesc]);
     public void doExit() => Invoke("exit");
 }
 
 public sealed class AndroidPaymentVivo() : NumberedAdsPlugin("VivoPayment", KeepsState("Pay"))
 {
     public void Pay(PayAttr o, Answer? done) =>
-        Order("Pay", o, done, () => [o.strVivoOrderId, o.strVivoSignature, o.productTitle, o.productDescription, $"{o.fPrice}", o.strOrderId]);
+        Order("Pay", o, done, () => [o.strVivoOrderId, o.strVivoSignature, o.productTitle, o.productDescription, FormattableString.Invariant($"{o.fPrice}"), o.strOrderId]);
     public void GameStart() => Send("GameStart");
     public void GameEnd() => Send("GameEnd");
 }

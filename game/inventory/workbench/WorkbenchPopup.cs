@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>A pop-up in which a rod or reel is worked on for a price, which a coupon may lower.</summary>
 public abstract class WorkbenchPopup : IView_Tiny
 {
@@ -56,7 +58,7 @@ public abstract class WorkbenchPopup : IView_Tiny
 
     void _CouponDiscount(string discount)
     {
-        _fCouponDiscount = float.TryParse(discount, out float tenths) ? tenths * Tenth : null;
+        _fCouponDiscount = float.TryParse(discount, CultureInfo.InvariantCulture, out float tenths) ? tenths * Tenth : null;
         RefreshUI();
     }
 }

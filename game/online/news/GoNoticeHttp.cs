@@ -29,6 +29,6 @@ public sealed class GoNoticeHttp : SingletonComponent<GoNoticeHttp>
 
     static string ItemPart(string id, int value) =>
         GameData.IsCoupon(id) && User.ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit
-            ? ItemLines.Discount($"{id}_01", $"{value / 10m}")
+            ? ItemLines.Discount($"{id}_01", FormattableString.Invariant($"{value / 10m}"))
             : LocalizationFish.Get(id);
 }

@@ -27,7 +27,7 @@ public sealed partial class FaHuoXiTong
             cached.LogIt();
     });
 
-    public void GoPayVivo(VivoOrder order) => HandOff(OrderForms.Price($"{order.amount}", beta: OrderForms.Cent), order.localOrderId,
+    public void GoPayVivo(VivoOrder order) => HandOff(OrderForms.Price(FormattableString.Invariant($"{order.amount}"), beta: OrderForms.Cent), order.localOrderId,
         cached => (cached.strVivoOrderId, cached.strVivoSignature, cached.fPrice) = (order.order, order.signature, order.amount));
 
     public void PayingStateRefresh(string orderId, PayingState state)

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>The words in which the tables of quests and achievements say what counts.</summary>
 public static class QuestAndAchievementCommon
 {
@@ -22,7 +24,7 @@ public static class QuestAndAchievementCommon
     /// <summary>Counts and goals are kept as text; what is no number counts as 0.</summary>
     public static int Number(string? text) => int.TryParse(text, out int number) ? number : 0;
 
-    public static float Decimal(string? text) => float.TryParse(text, out float number) ? number : 0;
+    public static float Decimal(string? text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
 
     public static bool Alike(string? one, string? other) => string.Equals(one, other, StringComparison.OrdinalIgnoreCase);
 }

@@ -83,7 +83,7 @@ public sealed partial class ViewInner_InGameAction
             {
                 coin.Destroy();
                 billGoldPool.Node.Get<ScaleBig>().PlayOnce();
-                billGoldPool.Text = $"{pool += (double)gold / coins:0}";
+                billGoldPool.Text = $"{pool += (double)gold / coins:n0}";
             };
             flight.Play(i * CoinGap);
         }

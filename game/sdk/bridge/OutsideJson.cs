@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 /// <summary>A JSON object from outside, read strictly: what is missing, broken or of another kind is null.</summary>
@@ -18,7 +19,7 @@ public readonly struct OutsideJson(JsonElement root)
 
     public int? Whole(string key) => Member(key) is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out int whole) ? whole : null;
     public int? WholeInText(string key) => int.TryParse(Text(key), out int whole) ? whole : null;
-    public float? NumberInText(string key) => float.TryParse(Text(key), out float number) && float.IsFinite(number) ? number : null;
+    public float? NumberInText(string key) => float.TryParse(Text(key), CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number : null;
     public OutsideJson Part(string key) => new(Member(key));
     public OutsideJson[] Items(string key) => Member(key) is { ValueKind: JsonValueKind.Array } list ? [.. list.EnumerateArray().Select(item => new OutsideJson(item))] : [];
     public bool Has(string key) => Member(key).ValueKind != JsonValueKind.Undefined;
