@@ -119,7 +119,14 @@ public static class AtTheWindow
         game.Wait(1);
         Xdotool.Run("key space");
         game.Real().Await(() => Keys.IsChanging);
-        game.Bite(EasyFish);
+        game.Until(() => Session.Match == STATE_INGAME.Casting, seconds: 3);
+        using (var other = OpenAnotherWindow(game))
+        {
+            game.Bite(EasyFish);
+            other.Kill();
+        }
+        ComeBack(game);
+        GoOnFishing(game);
         // It must stay on the hook through all that follows.
         game.Tame();
         // No fish darts while the power skill is armed.
@@ -198,18 +205,30 @@ public static class AtTheWindow
         game.Wait(3);
         game.Shoot(shot);
         Expect(Clock.Scale == 0 && TargetFishInfo.m_fVirDist == distance);
+        GoOnFishing(game);
+        Expect(Session.Match == STATE_INGAME.Fighting && !IsReeling);
+    }
+
+    static void GoOnFishing(Session game)
+    {
         game.Tap(game.Popup<ViewTiny_GamePause>().m_btnContinue);
         game.Until(() => OpenPopups.Top == null, seconds: 1);
-        Expect(Session.Match == STATE_INGAME.Fighting && Clock.Scale == 1 && !IsReeling);
+        Expect(Clock.Scale == 1);
     }
 
     static void VisitAnotherWindow(Session game)
     {
-        using var other = Process.Start(new ProcessStartInfo("xev", "-name other -event property") { RedirectStandardOutput = true })!;
-        _ = new XWindow("--name other");
-        game.Real().Await(() => !Window.IsFocused);
+        using var other = OpenAnotherWindow(game);
         other.Kill();
         ComeBack(game);
+    }
+
+    static Process OpenAnotherWindow(Session game)
+    {
+        var other = Process.Start(new ProcessStartInfo("xev", "-name other -event property") { RedirectStandardOutput = true })!;
+        _ = new XWindow("--name other");
+        game.Real().Await(() => !Window.IsFocused);
+        return other;
     }
 
     static void MinimiseAWhile(Session game)
