@@ -61,6 +61,8 @@ static class PackScenes
         ViewTiny_SpecialRepairs.End();
         game.Wait(2);
         studio.Shoot("done");
+        game.ReturnToSpot();
+        Shoot(studio, game, "used-up", () => PackOffers.ShowLucky(Here));
     }
 
     [PictureScene("gift-store")]
