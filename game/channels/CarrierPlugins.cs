@@ -7,6 +7,9 @@ public abstract class CarrierPlugin(string word, AndroidPayment.Reply[] replies,
 {
     public bool HasCode(int index) => index >= 0 && index < codes.Length;
 
+    /// <summary>A product whose entry is empty has no code with this carrier, which would refuse it.</summary>
+    public bool Sells(int index) => codes.ElementAtOrDefault(index) != "";
+
     public void pay(int index, Answer? done) => pay(index, "", done);
     public virtual void pay(int index, string desc, Answer? done) => Send("pay", HasCode(index) ? done : null, () => Order(codes[index], desc));
 

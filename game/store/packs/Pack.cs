@@ -26,6 +26,9 @@ public sealed record Pack(ProductKind Kind, int Row, string Title, string Note)
     /// <summary>The statistics hear of a tap on its button.</summary>
     public bool CountsAttempts { get; init; } = true;
 
+    /// <summary>The phone's carrier has no code for it, so it is sold online or not at all.</summary>
+    public bool LacksCarrierCode => Carrier != null && SDK.Instace.Carrier?.Sells(Carrier.Index) == false;
+
     public GiftData Data => GameData.GetGiftData(Row);
     public float Price => PriceName == null ? FixedPrice : GiftPriceData.GP(PriceName, bOld: false);
     public float OldPrice => PriceName == null ? Data.Price : GiftPriceData.GP(PriceName, bOld: true);

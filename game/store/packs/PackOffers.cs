@@ -1,8 +1,8 @@
 /// <summary>What the openers of packs have in common.</summary>
 public static class PackOffers
 {
-    /// <summary>A pack for money needs a store, and on iOS a product there. Every opener asks first, and goes on as if the pack were bought.</summary>
-    public static bool IsOffered(Pack? pack) => pack != null && (pack.ForJewels || HttpPaymentCtrl.HasStore && (pack.Ios != null || !JewelOffers.IsIos));
+    /// <summary>A pack for money needs a store that sells it. Every opener asks first, and goes on as if the pack were bought.</summary>
+    public static bool IsOffered(Pack? pack) => pack != null && (pack.ForJewels || HttpPaymentCtrl.HasStore && IsSold(pack));
 
     /// <summary>The festival pack is on sale, and the player does not have it.</summary>
     public static bool IsFestival => IsOffered(Packs.Festival) && HttpActivityVok._instance.festivalActivity == 1 && !Player.m_bDuanWuGift;
@@ -47,6 +47,9 @@ public static class PackOffers
         else
             ViewTiny_Bag.Instance.ShowGotoInMy(ViewTiny_Bag.NoItem, filter);
     }
+
+    static bool IsSold(Pack pack) => JewelOffers.IsIos ? pack.Ios != null
+        : !pack.LacksCarrierCode || NuSdkManager.Instance.sdkChannelAndroid != NuSdkManager.SDK_CHANNEL_ANDROID.EMPTY;
 
     static T Shown<T>(Action<T> show) where T : PackPopup
     {

@@ -19,12 +19,12 @@ public abstract partial class PackPopup
         var (online, carrier, _) => online ?? carrier!,
     };
 
-    bool GoesByCarrier => BetaMode.SDKMode == eSDKMode.A_MergeOnly4 ? !User.SwitchSmsAndOnline() : bCanDanji;
+    bool GoesByCarrier => BetaMode.SDKMode == eSDKMode.A_MergeOnly4 ? !Pack.LacksCarrierCode && !User.SwitchSmsAndOnline() : bCanDanji;
 
-    static bool CanGoByCarrier(Pack pack) => pack.PrefersCarrier
+    static bool CanGoByCarrier(Pack pack) => !pack.LacksCarrierCode && (pack.PrefersCarrier
         ? SinglePay.Instance.IsOnlyDanjiPay || SinglePay.Instance.IsCanDanjiPay && !SinglePay.Instance.IsUc
             || BetaMode.SDKMode is eSDKMode.A_MergeOnly3 or eSDKMode.A_Only4
-        : SinglePay.Instance.IsCanDanjiPay;
+        : SinglePay.Instance.IsCanDanjiPay);
 
     void BuyForMoney()
     {

@@ -68,6 +68,24 @@ public class MoneyPackTests
         Assert.Equal(LocalizationFish.Get("_Gift_SuperBig"), PackOffers.ShowTyrant(FailPress).MakeOrder().m_strProductDesc);
     }
 
+    [Theory]
+    [InlineData(NuSdkManager.SDK_CHANNEL_ANDROID.OPPO, "gift_Viruzizo_ol gift_super_sms_15")]
+    [InlineData(NuSdkManager.SDK_CHANNEL_ANDROID.EMPTY, "- gift_super_sms_15")]
+    public void A_pack_for_which_the_carrier_has_no_code_is_sold_online_or_not_at_all(NuSdkManager.SDK_CHANNEL_ANDROID store, string products)
+    {
+        using var partners = Partners.Start("carrier", edition => edition with { mode = eSDKMode.C_One, sdkType = "telcom", store = store });
+        partners.Party<Invokers>().Sim = "789";
+        using var game = Session.Boot("rich", partners);
+        game.SetLevel(10);
+        Assert.Equal(products.Split(' '), new[] { (Packs.ViruZizo, packs["lucky"]), (Packs.Tyrant, packs["grand"]) }.Select(pack =>
+        {
+            if (!PackOffers.IsOffered(pack.Item1))
+                return "-";
+            pack.Item2();
+            return game.Popup<PackPopup>().MakeOrder().m_strProductId;
+        }));
+    }
+
     [Fact]
     public void Four_channels_know_the_grand_pack_by_another_name()
     {
