@@ -107,6 +107,14 @@ public class DeliveryTests : IDisposable
             Assert.Contains(FaHuoXiTong.GetBuyItemUidSp("Drink_0002_01"), Player.m_EquipOnEquip.DrinkUIDs);
         }
 
+        foreach (string id in (string[])[ProductCollection.Product_Cheap_Gift, ProductCollection.Product_Jewel_Union_Danji])
+        {
+            Service.DanjiFahuo(id, isBuDan: false);
+            game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaA);
+            game.Wait(1);
+            Assert.Equal(FaHuoXiTong.GetBuyItemUidSp(ProductCollection.Contents(id)[0].m_strItemId), Player.m_EquipOnEquip.m_nReelUID);
+        }
+
         int left = 0;
         Service.act_gobag = () => left++;
         foreach (string id in (string[])[ProductCollection.Product_Cheap_Gift, ProductCollection.Product_Tuhao])
@@ -125,15 +133,29 @@ public class DeliveryTests : IDisposable
         game.Lose("Fish_01_01_06");
         var loss = OpenPopups.Top;
         var goods = ProductCollection.Contents(ProductKind.NewHand);
-        User.m_bGiftOut = true;
         foreach (var answer in (Func<ViewTiny_Common, Component>[])[box => box.m_btnClose, box => box.m_btnAquaA, box => box.m_btnAquaB])
         {
-            Service.SetCommonText(goods, bFromCallBoard: false);
-            game.TapAndSettle(answer(game.Popup<ViewTiny_Common>()));
+            User.m_bGiftOut = true;
+            Answer(answer, fromBoard: false);
+            Assert.Equal(loss, OpenPopups.Top);
+        }
+        game.Escape();
+        game.ReturnToSpot();
+        CallBorad_QueueAndData.CanUseBoardDatas = [new() { CurrentUIEnum = CallBoardCSProtocal.TextBtn_One }];
+        foreach (var answer in (Func<ViewTiny_Common, Component>[])[box => box.m_btnClose, box => box.m_btnAquaB])
+        {
+            CallBorad_QueueAndData.CurrentBoardQueueIndex = 0;
+            Answer(answer, fromBoard: true);
+            game.TapAndSettle(game.Popup<Viewtiny_CallBoard>().m_btnClose);
+        }
+
+        void Answer(Func<ViewTiny_Common, Component> button, bool fromBoard)
+        {
+            Service.SetCommonText(goods, fromBoard);
+            game.TapAndSettle(button(game.Popup<ViewTiny_Common>()));
             if (OpenPopups.Top is ViewTiny_Bag)
                 game.TapAndSettle(ViewInner_CommonTop.Instance.m_btnBack);
             game.Wait(1);
-            Assert.Equal(loss, OpenPopups.Top);
         }
     }
 

@@ -102,6 +102,12 @@ public class IosTests : AtTheTill
         game.Wait(1);
 
         Assert.Equal((0, 1), (Charges, Deliveries));
+        foreach (var type in (IosPayType[])[IosPayType.Jewel_60, IosPayType.Tuhao_30, IosPayType.TiYanGift, IosPayType.ViruZizoGift])
+        {
+            var before = Wealth.Now;
+            AppleTrade.Instance.PayResult_Test(type);
+            Assert.NotEqual(before, Wealth.Now);
+        }
         Assert.Equal(["encoding", "begin", "givefailed", "finishTranscation"], Steps);
     }
 
@@ -139,6 +145,12 @@ public class IosTests : AtTheTill
 
         Assert.False(ViewMask.IsLock);
         Assert.Empty(Ledger.Open.receipts);
+        foreach (bool spins in (bool[])[true, false])
+        {
+            Phone.Tell("PreStart", "SetMaskState", spins ? "true" : "false");
+            game.Step();
+            Assert.Equal(spins, ViewMask.IsLock);
+        }
     }
 
     [Fact]

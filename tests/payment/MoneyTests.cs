@@ -94,6 +94,7 @@ public class MoneyTests : AtTheTill
     [Theory]
     [InlineData(Road.Sms)]
     [InlineData(Road.Receipt)]
+    [InlineData(Road.Transaction)]
     public void An_answer_that_has_waited_for_the_restart_may_come_before_the_player_has_loaded(Road road)
     {
         Open(road);

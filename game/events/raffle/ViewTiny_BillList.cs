@@ -42,7 +42,7 @@ public class ViewTiny_BillList : BillPopup
         int gold = FishBillManager.gold, limit = FishBillManager.billPointLimit;
         mostSuitableIndex = Enumerable.Range(1, BillData.Boxes).LastOrDefault(box => gold > BillData.RowsOf(box)?[0].cost, NoBox);
         lampManager.isShow = mostSuitableIndex != NoBox && HasPoints;
-        btnText.SpriteName = $"txt_cj{Math.Max(mostSuitableIndex, 1)}";
+        SetBtnText(mostSuitableIndex);
         lblGold.SetNumber(gold);
         lblPoints.Text = $"{Math.Min(FishBillManager.jfpoint, limit)}/{limit}";
         // At every entry, for the boxes may have come since the last.
@@ -71,6 +71,8 @@ public class ViewTiny_BillList : BillPopup
         btnHelp.onClick = _ => ShowHelp(true);
         btnHelpClose.onClick = _ => ShowHelp(false);
     }
+
+    void SetBtnText(int index) => btnText.SpriteName = $"txt_cj{Math.Max(index, 1)}";
 
     void ShowHelp(bool open)
     {

@@ -40,7 +40,7 @@ public class ViewTiny_LuckyDraw : StorePopup
     public void SendARafflePrize()
     {
         PayForPrize();
-        ShowPrize();
+        OnTweenFinished();
     }
 
     /// <summary>Closes the wheel after five minutes.</summary>
@@ -60,7 +60,7 @@ public class ViewTiny_LuckyDraw : StorePopup
     {
         base.OnCreated();
         m_beganToDrawBtn.onClick = _ => BeganToDrawBtnOnClick();
-        m_GetBtn.onClick = _ => AdvertisingSDK.ShowAd_CanGetReward(LuckDrawData.Videos, WatchTheVideoAdCallback, LuckDrawData.CanWatchTimeADay, 0);
+        m_GetBtn.onClick = _ => GetBtnOnClick();
         m_CloseBtn.onClick = _ => Close();
         foreach (var (i, (id, count, _)) in LuckDrawData.Prizes.Index())
         {
@@ -76,6 +76,8 @@ public class ViewTiny_LuckyDraw : StorePopup
         if (!IsTurning)
             PackGoods.Preview(m_prizes[0], item);
     }
+
+    void GetBtnOnClick() => AdvertisingSDK.ShowAd_CanGetReward(LuckDrawData.Videos, WatchTheVideoAdCallback, LuckDrawData.CanWatchTimeADay, 0);
 
     void WatchTheVideoAdCallback(int temp)
     {
@@ -107,7 +109,7 @@ public class ViewTiny_LuckyDraw : StorePopup
             m_dial.Angles = new(0, 0, float.Lerp(to, from, still * still * still));
             yield return NextFrame;
         }
-        ShowPrize();
+        OnTweenFinished();
     }
 
     void PayForPrize()
@@ -117,7 +119,7 @@ public class ViewTiny_LuckyDraw : StorePopup
         Winnings.Keep(prize, spend: LuckDrawData.DrawLess);
     }
 
-    void ShowPrize()
+    void OnTweenFinished()
     {
         Winnings.Show(prize);
         ShowTurning(false);

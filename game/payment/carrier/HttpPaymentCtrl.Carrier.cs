@@ -81,11 +81,18 @@ public sealed partial class HttpPaymentCtrl
         order.ePayTypeSanWang = SingleAndroidPluginSdk.Instance.EPayTypeSanWang;
         if (DebugSwitch.PayLog)
             Journal.Write($"新的支付机启动:{order.ePayTypeSanWang} productId:{order.strProductId}");
-        order.strOrderId = Ledger.TakeId();
-        if (order.strOrderId == "")
-            MsgManager.Instance.Buy_Danji(tPayMsg, null);
-        else
+        order.strOrderId = _TryUnuseOrderDanji(tPayMsg);
+        if (order.strOrderId != "")
             GoPay(QueryOrderCtrl.AddOrderData(order) ? order : null);
+    }
+
+    /// <summary>An id from the pool. When there is none the purchase goes by SMS, and the text is empty.</summary>
+    static string _TryUnuseOrderDanji(TPayMsg tPayMsg)
+    {
+        string id = Ledger.TakeId();
+        if (id == "")
+            MsgManager.Instance.Buy_Danji(tPayMsg, null);
+        return id;
     }
 
     void _SDKCallBackDanji(int state, PayAttr charged)

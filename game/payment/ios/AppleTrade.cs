@@ -92,7 +92,7 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
     static void Accept(IosVerifyReq req, Receipt receipt)
     {
         UserInfo.SetData.m_iPayVersion++;
-        if (!receipt.Deliver())
+        if (!receipt.SendTheGoods())
             return;
         SingleIOSPlugin.FinishIosTranscation(req.iProductId);
         ApplePayTrack._UploadToServer(ApplePayTrack.StrGiveSuc, $"{req.iProductId}");

@@ -29,7 +29,7 @@ public static class HttpPayVerify_Ios
     {
         Journal.Write("The receipt's verdict: " + OutsideText.Cut(reply, LongestVerdict));
         if (reply == "success" || (reply == "repeat" && sentBefore && receipt.IsKept))
-            receipt.Deliver();
+            receipt.SendTheGoods();
         else if (reply is "repeat" or "error")
             receipt.Drop();
     }

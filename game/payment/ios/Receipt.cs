@@ -45,7 +45,7 @@ public class Receipt
 
     /// <summary>The server has accepted it, now or at an attempt whose answer was lost. Of two attempts side by side, the "seen before" may have come first.</summary>
     /// <returns>Its goods are on the disk.</returns>
-    public bool Deliver() => Ledger.AsOne(() =>
+    public bool SendTheGoods() => Ledger.AsOne(() =>
     {
         if (Ledger.IsDelivered(Mark) || FaHuoXiTong.Instance.DeliverMarked(new() { orderId = Mark, productId = ProductOf(storeProductId), price = price }, isBuDan: false))
             Drop();

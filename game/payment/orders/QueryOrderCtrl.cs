@@ -89,15 +89,17 @@ public sealed class QueryOrderCtrl : Component
         FishAdHelper.instance.BeginBudan();
     }
 
-    void GetNeedCompensationOrderData()
+    void GetNeedCompensationOrderData() => PersistentManager.GetContents()?.ForEach(AnalysisCompensationOrderData);
+
+    /// <summary>Of two lines for one order the first counts.</summary>
+    void AnalysisCompensationOrderData(string line)
     {
-        foreach (var order in OpenOrders)
-        {
-            CompensationOrderDataDic.TryAdd(order.orderId, order);
-            // The game has ended between the save of its goods and this line's removal.
-            if (Ledger.IsSettled(order.orderId))
-                DelOrderData(order);
-        }
+        if (HttpOrderInfo.FromLine(line) is not { } order)
+            return;
+        CompensationOrderDataDic.TryAdd(order.orderId, order);
+        // The game has ended between the save of its goods and this line's removal.
+        if (Ledger.IsSettled(order.orderId))
+            DelOrderData(order);
     }
 
     sealed record QueryReply(int resultCode);
