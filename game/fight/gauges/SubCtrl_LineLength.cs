@@ -7,12 +7,14 @@ public sealed class SubCtrl_LineLength : Component
     const float AdviceShare = 0.45f;
     const float GlitterSeconds = 0.5f, GlitterPausePerMetre = 0.01f;
     const float PeakScale = 7, PumpedScale = 3.5f, SwellRate = 54, SettleRate = 45, ShrinkRate = 10, HomingRate = 13;
+    /// <summary>For each time its size. So the shout below it can be read.</summary>
+    const float RiseWhenPumped = 9;
     const int CastsWithHint = 3;
 
     static readonly Vector2 ShakeRate = new(45, 18), ShakeReach = new(2.11f, 0.51f);
 
     public Label m_lblCurrLine, m_lblMaxLine;
-    /// <summary>The words beside the distance, which give way while it is pumped up.</summary>
+    /// <summary>The plate and the words beside the distance, which give way while it is pumped up.</summary>
     public Widget m_captions;
     /// <summary>Pops the distance by scaling its parent, so that it never fights with the pump.</summary>
     public ClipPlayer lblAnima;
@@ -27,10 +29,12 @@ public sealed class SubCtrl_LineLength : Component
 
     LINE_STYLE m_eLineStyle;
     Vector2 shakeAngle;
-    float m_fGlitterTime;
+    float m_fGlitterTime, besideCaptions;
     bool hasLine;
 
     Node m_tmCurrLinelbl => m_lblCurrLine.Node;
+
+    protected override void OnCreated() => besideCaptions = lblAnima.Node.Position.X;
 
     protected override void OnFrame()
     {
@@ -57,7 +61,7 @@ public sealed class SubCtrl_LineLength : Component
     {
         m_eLineStyle = LINE_STYLE.Nil;
         m_tmCurrLinelbl.ResetPose();
-        m_captions.Alpha = 1;
+        MakeRoomFor(scale: 1);
         ShowDistance(InGameCoreCtrl.Instance.m_ElementCtrl_Lure.GetVirtualDist());
         m_lblMaxLine.Text = LocalizationFish.Get("_Fight_LineLength", LocalizationFish.GetLengthOfLineDistanceInt(EquipInfo.m_fLineTotalLen));
         DoLine_Warning(float.PositiveInfinity);
@@ -94,12 +98,19 @@ public sealed class SubCtrl_LineLength : Component
     {
         float scale = Maths.Approach(m_tmCurrLinelbl.Scale.X, goal, rate * Clock.Delta);
         m_tmCurrLinelbl.Scale = new(scale, scale, 1);
-        m_captions.Alpha = Maths.Share(PumpedScale, 1, scale);
+        MakeRoomFor(scale);
         m_tmCurrLinelbl.Position = Maths.Lerp(m_tmCurrLinelbl.Position, Vector3.Zero, scale == goal ? 1 : HomingRate * Clock.Delta);
         if (scale != goal)
             return;
         m_eLineStyle = next;
         shakeAngle = Vector2.Zero;
+    }
+
+    /// <summary>The larger the distance, the nearer it comes to the middle.</summary>
+    void MakeRoomFor(float scale)
+    {
+        m_captions.Alpha = Maths.Share(PumpedScale, 1, scale);
+        lblAnima.Node.Position = new(besideCaptions * m_captions.Alpha, RiseWhenPumped * (scale - 1), 0);
     }
 
     void DoLine_Warning(float remaining)

@@ -68,6 +68,22 @@ static class HudScenes
         snap.Save("snap");
     }
 
+    /// <summary>The one sentence that must be read, while the distance swells above it.</summary>
+    [PictureScene("fight-tired")]
+    static void Tired(Studio studio)
+    {
+        using var game = BootToFight(studio);
+        game.Press(Session.ReelButton);
+        TargetFishInfo.m_fCurHP = 0;
+        game.Until(() => FightingInfo.m_bDizzy);
+        game.Release();
+        game.Step();
+        game.Press(Session.ReelButton);
+        var strip = new Strip(studio, game);
+        strip.Film("tired", 0.05f, 0.06f, 0.1f, 0.3f, 0.3f);
+        strip.Save();
+    }
+
     [PictureScene("fight-moments", EveryLanguage = false)]
     static void Moments(Studio studio)
     {
