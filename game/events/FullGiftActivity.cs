@@ -32,8 +32,8 @@ public class FullGiftActivity : Component
         ChangeGiftBtnState(paid);
 
         m_lblCurrentAmount.Text = LocalizationFish.Get("Current_Money", $"{paid:G7}");
-        (m_lblContent.Text, m_lblStartTime.Text, m_lblEndTime.Text) = (activity.content, activity.startTime, activity.endTime);
-        m_Slider.FillAmount = Money[^1] > Money[0] ? Math.Clamp((paid - Money[0]) / (Money[^1] - Money[0]), 0, 1) : paid >= Money[0] ? 1 : 0;
+        (m_lblContent.Text, m_lblStartTime.Text, m_lblEndTime.Text) = (activity.content, Day(activity.startTime), Day(activity.endTime));
+        m_Slider.FillAmount = ShareOfWay(paid);
         foreach (int step in Enumerable.Range(0, GIFT_COUNT))
         {
             m_lblAmount[step].Text = Money[step] + (LocalizationFish.IsChinese ? "" : " ") + LocalizationFish.Get("_ChinaYuan");
@@ -41,6 +41,15 @@ public class FullGiftActivity : Component
             m_btnGiftLight[step].onClick = _ => _GiveGiftReward(step);
         }
         ShowButtons();
+    }
+
+    static string Day(string time) => time.Split(' ')[0];
+
+    /// <summary>The gifts stand at equal distances, whatever lies between their sums.</summary>
+    float ShareOfWay(float paid)
+    {
+        int next = Array.FindIndex(Money, sum => paid < sum);
+        return next < 0 ? 1 : next == 0 ? 0 : (next - 1 + (paid - Money[next - 1]) / (Money[next] - Money[next - 1])) / (GIFT_COUNT - 1);
     }
 
     FullGiftReward? Step(int step) => m_listGiftReward.Find(entry => entry?.index == step);

@@ -1,14 +1,14 @@
 /// <summary>Slides by after each cast: its grade, and what tackle and cast add to the weight and rarity of the fish.</summary>
 public sealed class ViewInner_Additional : IViewInner
 {
-    const float SlideWay = 640, UnlitAlpha = 0.3f;
+    const float SlideWay = 640;
 
     static readonly string[] gradePictures = ["img_juesuan_normal", "img_juesuan_great", "img_juesuan_perfect"];
 
     public Sprite m_sprCastAddState;
     public NuTweenPosition tp;
     public NuTweenAlpha ta;
-    /// <summary>Rod, reel, lure, drink.</summary>
+    /// <summary>Rod, reel, lure, drink. Only what adds something shows.</summary>
     public Sprite[] weightIcons = [], rareIcons = [];
     public Label weightLabel, rareLabel;
 
@@ -55,9 +55,6 @@ public sealed class ViewInner_Additional : IViewInner
     {
         label.Text = $"{tacklePercents.Sum():0.#}% + {castPercent:0.#}%";
         for (int i = 0; i < icons.Length; i++)
-        {
-            icons[i].Grey = tacklePercents[i] <= 0;
-            icons[i].Alpha = icons[i].Grey ? UnlitAlpha : 1;
-        }
+            icons[i].Node.Active = tacklePercents[i] > 0;
     }
 }

@@ -21,7 +21,7 @@ public sealed class ViewTiny_GamePause : IView_Tiny
     public void Show()
     {
         Clock.Scale = 0;
-        m_sprFish.SpriteName = TargetFishInfo.ShownId;
+        m_sprFish.SpriteName = (TargetFishInfo.CurFishData.IsFish ? "specimen/" : "") + TargetFishInfo.ShownId;
         m_tweenScale.PlayForward();
         ViewEffectCtrl.Show_TinyPause(this);
     }

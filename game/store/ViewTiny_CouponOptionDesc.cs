@@ -2,7 +2,10 @@
 public class ViewTiny_CouponOptionDesc : StorePopup
 {
     public Label m_lblMainDesc;
-    public Sprite m_sprTitle;
+    public Node m_title;
+    /// <summary>What the winter feast is about: a cap for a fish, a present for you.</summary>
+    public Node m_goFeast;
+    public PaperFit m_paper;
     public OnclickEnhance m_btnSure;
     /// <summary>When it starts to close.</summary>
     public ActionDefault? m_actHide;
@@ -14,7 +17,11 @@ public class ViewTiny_CouponOptionDesc : StorePopup
         m_btnSure.onClick = _ => OnTinyEscape();
     }
 
-    public void Open() => Appear(BaseDepth);
+    public void Open()
+    {
+        m_paper.Arrange();
+        Appear(BaseDepth);
+    }
 
     public override void OnTinyEscape()
     {

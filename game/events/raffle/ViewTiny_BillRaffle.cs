@@ -2,7 +2,8 @@
 public class ViewTiny_BillRaffle : BillPopup
 {
     public const float cardTurnTime = 0.5f;
-    const float radius = 220;
+    /// <summary>The cards are higher than wide, and so is their ring.</summary>
+    const float radius = 212, Height = 1.18f;
     const int waitTime = 10;
     const float GrowSeconds = 0.2f, LookSeconds = 2, Breath = 0.3f, ShuffleSeconds = 1, AwardDelay = 0.2f;
     const int NoAward = -1;
@@ -66,7 +67,7 @@ public class ViewTiny_BillRaffle : BillPopup
     public override void OnTinyEscape() { }
 
     /// <param name="angle">Clockwise from straight up.</param>
-    public void SetCardPos(int index, float radius, float angle) => cards[index].Node.Position = new(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, 0);
+    public void SetCardPos(int index, float radius, float angle) => cards[index].Node.Position = new(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius * Height, 0);
 
     /// <summary>The first pick counts.</summary>
     public void OnSelectCard(int index)

@@ -15,6 +15,8 @@ public partial class UI_FishBook : IView_Tiny
     public ViewItem_BookMain[] _listMainHandBook = [];
     public ViewItem_BookSub[] _listSubBook = [];
     public OnclickEnhance m_btnLeftArrow, m_btnRightArrow, m_btnBackCateLog;
+    /// <summary>Alone in the middle of the catalogue; beside the other buttons of a place.</summary>
+    public Node[] m_arrRightArrowPlaces = [];
     public ClipPlayer m_animPage;
     /// <summary>Set by the opener: at the end of Show, and during Exit.</summary>
     public ActionDefault? m_actDefultIn, m_actDefultOut;
@@ -151,6 +153,7 @@ public partial class UI_FishBook : IView_Tiny
     {
         m_btnLeftArrow.Node.Active = _iCurPage > _iMinPage;
         m_btnRightArrow.Node.Active = _iCurPage < _iMaxPage;
+        m_btnRightArrow.Node.Position = m_arrRightArrowPlaces[_iCurPage > _iMinPage ? 1 : 0].Position;
     }
 
     void ShowCatalogueHead()

@@ -59,6 +59,8 @@ public abstract class WorkbenchPopup : IView_Tiny
     void _CouponDiscount(string discount)
     {
         _fCouponDiscount = float.TryParse(discount, CultureInfo.InvariantCulture, out float tenths) ? tenths * Tenth : null;
+        m_goCouponRow.Active = _innerCoupon._iCoupon_Num > 0;
+        m_paper.Arrange();
         RefreshUI();
     }
 }

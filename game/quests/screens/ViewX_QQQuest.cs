@@ -113,7 +113,8 @@ public class ViewX_QQQuest : Component
     {
         var rules = SingleView<ViewTiny_CouponOptionDesc>.Instance;
         rules.m_lblMainDesc.Text = LocalizationFish.Get("_Christmas_Rule");
-        rules.m_sprTitle.Node.Active = false;
+        rules.m_title.Get<Label>("text").Text = LocalizationFish.Get("_Gate_Christmas");
+        rules.m_goFeast.Active = true;
         rules.Open();
     }
 }

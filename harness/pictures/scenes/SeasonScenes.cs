@@ -30,6 +30,10 @@ static class SeasonScenes
         game.StartChristmas();
         game.Until(() => ChristmasThemeCtrl.Instance.m_CTModel.SantaClaus.Node!.Position.X > -0.6f, seconds: 60);
         studio.Shoot("spot");
+        game.TapAndSettle(ViewX_QQQuest.Instance.m_btnChristmas);
+        studio.Shoot("rules");
+        game.Escape();
+        game.Wait(1);
         game.Hook(Angling.EasyFish);
         game.Press(Session.ReelButton);
         game.Wait(0.2f);
