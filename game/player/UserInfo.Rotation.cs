@@ -58,7 +58,7 @@ public partial class UserInfo
         _ => null,
     };
 
-    static PackPopup ShowLucky()
+    static ViewTiny_ViruZizoGift ShowLucky()
     {
         var pack = PackOffers.ShowLucky(AfterStart);
         pack.CloseCallback = PreStart.Instance.DelayOpenFestivalGiftPanel;

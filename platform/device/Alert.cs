@@ -15,7 +15,7 @@ public static class Alert
     public static void Show(string title, string text, bool waits = false)
     {
         if (OperatingSystem.IsWindows())
-            MessageBoxW(0, text, title, WarningSign);
+            _ = MessageBoxW(0, text, title, WarningSign);
         else
             _ = Commands(title, text).Any(command => (!waits || command[0] != Passing) && Starts(command, waits));
     }

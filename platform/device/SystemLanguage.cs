@@ -6,6 +6,8 @@ namespace Platform;
 /// <summary>The process runs in the invariant culture, so the system is asked directly.</summary>
 static class SystemLanguage
 {
+    static readonly string[] variables = ["LANGUAGE", "LC_ALL", "LC_MESSAGES", "LANG"];
+
     public static string Read()
     {
         string name = OperatingSystem.IsWindows() ? OfWindows() : OperatingSystem.IsMacOS() ? OfMac() : OfEnvironment();
@@ -13,8 +15,7 @@ static class SystemLanguage
         return letters.Length == 2 ? letters : "";
     }
 
-    static string OfEnvironment() => new[] { "LANGUAGE", "LC_ALL", "LC_MESSAGES", "LANG" }
-        .Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => !string.IsNullOrEmpty(value)) ?? "";
+    static string OfEnvironment() => variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => !string.IsNullOrEmpty(value)) ?? "";
 
     static string OfWindows()
     {

@@ -96,8 +96,11 @@ public partial class Texture(int width, int height, byte[]? pixels = null) : Ass
         fixed (byte* held = pixels)
             handle = Raylib.LoadTextureFromImage(new Image
             {
-                Data = data != 0 ? (void*)data : held, Width = width, Height = height,
-                Mipmaps = Mipmaps ? Mips.Levels(width, height) : 1, Format = PixelFormat.UncompressedR8G8B8A8,
+                Data = data != 0 ? (void*)data : held,
+                Width = width,
+                Height = height,
+                Mipmaps = Mipmaps ? Mips.Levels(width, height) : 1,
+                Format = PixelFormat.UncompressedR8G8B8A8,
             });
         Marshal.FreeHGlobal(data);
         Raylib.SetTextureFilter(handle, Mipmaps ? TextureFilter.Trilinear : TextureFilter.Bilinear);

@@ -147,7 +147,7 @@ sealed class ViewExpander
         int bare = parts.Length;
         while (bare > 1 && Views.Languages.Contains(parts[bare - 1]))
             bare--;
-        return bare == parts.Length || parts[bare..].Contains(language) ? string.Join('.', parts[..bare]) : null;
+        return bare == parts.Length || parts.AsSpan(bare).Contains(language) ? string.Join('.', parts[..bare]) : null;
     }
 
     void AddChild(ViewElement parent, ViewElement source, ViewScope scope)

@@ -86,8 +86,8 @@ public sealed class RankCtrl : SingletonComponent<RankCtrl>
             bool inTime = spinner.End();
             if (args is [ResBookRank boards])
                 cache[fishID] = boards;
-            if (inTime && cache.ContainsKey(fishID))
-                View3D_BookRank.Show(fishID, cache[fishID], isWorld);
+            if (inTime && cache.TryGetValue(fishID, out var known))
+                View3D_BookRank.Show(fishID, known, isWorld);
             else if (inTime)
                 X.Msg("排行榜获取失败...", X.Red);
         });

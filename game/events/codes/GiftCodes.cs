@@ -21,8 +21,8 @@ public static class GiftCodes
 
     sealed class Envelope
     {
-        public int result = 0;
-        public string content = "";
+        public int result { get; init; }
+        public string content { get; init; } = "";
     }
 
     public static string Content(string code, string uid) => Publisher.Content(("key", code), ("appId", FishTools.gameID), ("uid", uid));

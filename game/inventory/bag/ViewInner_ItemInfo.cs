@@ -1,7 +1,10 @@
+using System.Buffers;
+
 /// <summary>The words of the bag's detail panel, and the buttons for the care of a rod or reel.</summary>
 public class ViewInner_ItemInfo : Component
 {
     const string WordColour = "[BFE3F0]";
+    static readonly SearchValues<char> numberBegins = SearchValues.Create("+0123456789");
 
     /// <summary>Durability or count, the level that the item needs, and what is said about it.</summary>
     public Label m_lblAmount, m_lblLevel, m_lblDescription;
@@ -45,7 +48,7 @@ public class ViewInner_ItemInfo : Component
     /// <summary>Tints what stands before the number, so that the number is read first.</summary>
     static string WithQuietWords(string line)
     {
-        int number = line.AsSpan().IndexOfAny("+0123456789");
+        int number = line.AsSpan().IndexOfAny(numberBegins);
         return number > 0 ? $"{WordColour}{line[..number]}[-]{line[number..]}" : line;
     }
 }

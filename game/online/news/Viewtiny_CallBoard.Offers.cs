@@ -36,9 +36,9 @@ public sealed partial class Viewtiny_CallBoard
         _ => null,
     };
 
-    static PackPopup? OpenLuckyPack() => PackOffers.IsOffered(Packs.Lucky) ? PackOffers.ShowLucky(Place) : null;
+    static ViewTiny_ViruZizoGift? OpenLuckyPack() => PackOffers.IsOffered(Packs.Lucky) ? PackOffers.ShowLucky(Place) : null;
 
-    static PackPopup OpenFailedPack()
+    static ViewTiny_FailedChest OpenFailedPack()
     {
         var pack = SingleView<ViewTiny_FailedChest>.Instance;
         pack.Open(Place, bAutomatic: true);

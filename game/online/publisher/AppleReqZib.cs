@@ -13,7 +13,8 @@ public sealed class AppleReqZib
 
     sealed class Entry
     {
-        public int pinglun = 0, tilisp = 0;
+        public int pinglun { get; init; }
+        public int tilisp { get; init; }
     }
 
     /// <summary>The configured address ends where the first parameter begins.</summary>

@@ -70,7 +70,7 @@ public sealed partial class ViewInner_InGameAction
     /// <summary>Coins fly from a point of the world into the pool, whose number grows as they arrive.</summary>
     public void ShowBillGold(Vector3 from, float duration, int coins, int gold)
     {
-        double.TryParse(billGoldPool.Text, out double pool);
+        double pool = double.TryParse(billGoldPool.Text, out double shown) ? shown : FishBillManager.gold;
         for (int i = 0; i < coins; i++)
         {
             var coin = billCoin.Copy(billCoin.Parent);

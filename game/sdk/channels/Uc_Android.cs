@@ -6,10 +6,10 @@ public sealed class Uc_Android() : Sdk_Channel_Android("Uc", login: "doLogin", e
 
     string accountID = "";
 
-    public override void LoginResult(bool isSuccess, string sid)
+    public override void LoginResult(bool isSuccess, string msg)
     {
         if (isSuccess)
-            Ask("sidurl", Query(("sid", sid)), TakeAccount);
+            Ask("sidurl", Query(("sid", msg)), TakeAccount);
     }
 
     public override void Pay(PayInfo info)

@@ -52,11 +52,11 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     /// <summary>The next click counts, however soon after the last it comes.</summary>
     public void ClearRepeatGuard() => lastClick = double.NegativeInfinity;
 
-    public virtual void OnPress(bool isPressed)
+    public virtual void OnPress(bool pressed)
     {
-        Wear(m_strPress, isPressed);
-        onPress?.Invoke(Node, isPressed);
-        onPress_Act?.Invoke(Node, isPressed);
+        Wear(m_strPress, pressed);
+        onPress?.Invoke(Node, pressed);
+        onPress_Act?.Invoke(Node, pressed);
     }
 
     /// <summary>Every click comes here too: the second of a double click arrives twice in one frame.</summary>

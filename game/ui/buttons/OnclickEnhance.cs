@@ -3,10 +3,10 @@ public class OnclickEnhance : ClickDad
 {
     public static OnclickEnhance Get(Node go) => go.GetOrAdd<OnclickEnhance>();
 
-    public override void OnPress(bool isPressed)
+    public override void OnPress(bool pressed)
     {
-        base.OnPress(isPressed);
-        if (isPressed || col == null || Touches.Under != col)
+        base.OnPress(pressed);
+        if (pressed || col == null || Touches.Under != col)
             return;
         ClickJudge();
         OnDoubleClick();
