@@ -56,6 +56,7 @@ static class VideoScenes
         studio.Shoot("logout");
         game.Escape();
         game.ReturnToSpot();
+        game.SetLevel(31);
         game.Tap(game.OpenChests().showAwardList);
         game.Popup<ViewTiny_ChestAwardList>();
         studio.Shoot("odds");

@@ -126,6 +126,10 @@ public class MoneyPackTests
         Player.m_GiftCanPop_NewPlayerGift = false;
         game.LoseARareFish();
         Assert.Equal(Packs.Festival, Assert.IsType<ViewTiny_ViruZizoGift>(OpenPopups.Top).Pack);
+
+        // The rod on show is the one inside, also above the levels that it is made for.
+        PackOffers.ShowTyrant(FailPress);
+        Assert.StartsWith(Packs.Tyrant.Data.ItemRodId, ViewTiny_TyrantGift.Instance.m_Reality.m_tmRod[0].Name);
     }
 
     static string Reported(Heard call)
