@@ -121,7 +121,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
         if (m_ViewType == ViewType.LimitShopBuy)
             yield return LocalizationFish.Get("_LimitShop_Example");
         if (item.m_nLv > Player.m_nLevel)
-            yield return StoreInfo.strDiffMinus + LocalizationFish.Get("*LevelLimit_Available", item.m_nLv);
+            yield return ItemLines.NeedsLevel(item);
     }
 
     string CompareWithEquipped(PropType kind)

@@ -52,7 +52,7 @@ public class GoldShopTests : AtTheShops
 
         game.Tap(shop.once);
 
-        Assert.StartsWith("5 jewels short.", Session.Toast);
+        Assert.StartsWith("Jewels short: 5.", Session.Toast);
         Assert.Equal((before, "Bought today: 0"), (Purse, shop.numLabel.Text));
     }
 

@@ -117,7 +117,7 @@ public class ViewTiny_signIn : IView_Tiny
     {
         btnstate = state;
         m_btnSign.isEnabled = state == BtnState.Sign;
-        m_btnSign.SetText(state == BtnState.Sign ? "_Sign_In" : "_Sign_Done");
+        m_btnSign.SetText(state == BtnState.Sign ? "_Sign_Take" : "_Sign_Done");
         m_today = SignBook.KeptDays;
         foreach (var (index, cell) in m_arrSignItem.Index())
             cell.Mark(complete: index < m_today, isToday: index == m_today && state == BtnState.Sign && ServiceTime != null);
