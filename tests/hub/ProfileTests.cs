@@ -32,12 +32,12 @@ public class ProfileTests
         Enter(game, "官方小鹿");
         Assert.Equal(LocalizationFish.Get("_Friend_Message_16"), Assert.IsType<ViewTiny_Common>(OpenPopups.Top).m_lblContent.Text);
         game.TapAndSettle(ViewTiny_Common.Instance.m_btnA);
-        Enter(game, "Momo");
-        Assert.Equal(("Momo", "Momo", 49), (settings.m_lblName.Text, ViewInner_CommonTop.Instance.m_lblName.Text, Player.m_nJewel));
+        Enter(game, "Łukasz");
+        Assert.Equal(("Łukasz", "Łukasz", 49), (settings.m_lblName.Text, ViewInner_CommonTop.Instance.m_lblName.Text, Player.m_nJewel));
 
         game.TapAndSettle(settings.m_btnModifyName);
         Enter(game, "Mimi");
-        Assert.Equal(("Momo", 49), (UserInfo.SetData.m_strName, Player.m_nJewel));
+        Assert.Equal(("Łukasz", 49), (UserInfo.SetData.m_strName, Player.m_nJewel));
         Assert.Equal(LocalizationFish.Get("_Jewel_NotEnough", 1), Session.Toast);
 
         Player.m_nJewel = 50;
@@ -85,7 +85,7 @@ public class ProfileTests
     public void Another_language_is_spoken_at_once_on_every_screen_and_at_the_same_place()
     {
         using var game = Session.Boot("rich", place: "Map_0001_02");
-        UserInfo.SetData.m_strName = "Momo";
+        UserInfo.SetData.m_strName = "Łukasz";
         VisitScreens(game);
 
         game.Tap(OpenSettings(game).m_languages[1]);

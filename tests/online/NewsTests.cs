@@ -152,10 +152,10 @@ public class NewsTests : AtTheServers
         partners.Next("PN0001", Fault.Says($$"""[{"notice":"one"},null,{"notice":"mine","uid":{{BackEnd.FirstId}}},{"notice":"two"},{"notice":"{{new string('鱼', 30)}}"}]"""));
         Boot();
         game.Until(() => Marquee.m_lblMain.Text == "one");
-        UserInfo.SetData.m_strName = "\"🐟🐟🐟🐟🐟🐟";
+        UserInfo.SetData.m_strName = "\"🐟🈶🈶🈶🈶🈶🈶";
         GoNoticeHttp.SendAllEvent("_Play_Bulletin04", Angling.EasyFish, 1, 0, 6, isTest: false);
         string own = User.m_strScrollNoticeList[^1];
-        Assert.Contains("  \"🐟🐟🐟... ", own);
+        Assert.Contains("  \"🈶🈶🈶... ", own);
         Assert.Equal(new(own, BackEnd.FirstId), Assert.Single(partners.Memory<GameContent.Broadcasts>().Lines));
 
         game.Wait(8);

@@ -25,7 +25,11 @@ public sealed class GoNoticeHttp : SingletonComponent<GoNoticeHttp>
         m_ScrollNotice.m_RefreshNotice = true;
     }
 
-    static string NamePart(string name) => OutsideText.Cut(name, LongestName) == name ? $" {name} " : $"  {OutsideText.Cut(name, ShortenedName)}... ";
+    static string NamePart(string name)
+    {
+        string start = OutsideText.Cut(name, LongestName);
+        return start == OutsideText.Cut(name, LongestName + 1) ? $" {start} " : $"  {OutsideText.Cut(name, ShortenedName)}... ";
+    }
 
     static string ItemPart(string id, int value) =>
         GameData.IsCoupon(id) && User.ECouponType is CouponType.Coupon_Upgrade or CouponType.Coupon_Refit
