@@ -9,6 +9,8 @@ namespace Platform;
 public static class Web
 {
     public const int LongestReply = 1 << 20, LargestPicture = 1024;
+    /// <summary>A larger picture is shrunk as it arrives: an icon needs no more in any window.</summary>
+    public const int LargestKept = 256;
     /// <summary>Seconds on the game's clock.</summary>
     public const float Patience = 15;
     const string JsonType = "application/json";
@@ -19,14 +21,14 @@ public static class Web
     /// <summary>What carries a request. A test may answer in its place; a failure is an exception.</summary>
     public static Func<HttpRequestMessage, Task<byte[]>> Carrier { get; set; } = Carry;
 
-    public static Request Get(string address, Action<bool, string> answer) => Send(HttpMethod.Get, address, null, false, AsText(answer));
+    public static Request Get(string address, Action<bool, string> answer) => Send(HttpMethod.Get, address, null, false, ReadText, AsText(answer));
 
     public static Request Post(string address, HttpContent body, Action<bool, string> answer, bool http10 = false, string? userAgent = null) =>
-        Send(HttpMethod.Post, address, body, http10, AsText(answer), userAgent);
+        Send(HttpMethod.Post, address, body, http10, ReadText, AsText(answer), userAgent);
 
     /// <summary>Answers null when there is no picture there, or one that is too large. Release it when it is no longer shown.</summary>
     public static Request GetPicture(string address, Action<Texture?> answer) =>
-        Send(HttpMethod.Get, Address.OfPage(address) is null ? "" : address, null, false, (reply, _) => answer(reply is null ? null : Decode(reply)));
+        Send(HttpMethod.Get, Address.OfPage(address) is null ? "" : address, null, false, ReadPicture, (picture, _) => answer(picture));
 
     /// <summary>A body that goes out as JSON, without a charset.</summary>
     public static HttpContent Json(string text) => new ByteArrayContent(Encoding.UTF8.GetBytes(text)) { Headers = { ContentType = new(JsonType) } };
@@ -49,46 +51,43 @@ public static class Web
     /// <summary>At the end of the game: what was sent last gets a second to arrive.</summary>
     internal static void Finish() => Task.WaitAny([Task.WhenAll(onTheWire)], TimeSpan.FromSeconds(1));
 
-    static Request Send(HttpMethod method, string address, HttpContent? body, bool http10, Action<byte[]?, string> answer, string? userAgent = null)
+    static Request Send<T>(HttpMethod method, string address, HttpContent? body, bool http10, Func<byte[], T?> read, Action<T?, string> answer, string? userAgent = null)
+        where T : class
     {
         var request = new Request();
-        var work = Begin(method, address, body, http10, userAgent);
+        var work = Fetch(method, address, body, http10, userAgent, read);
         double due = Clock.RealTime + Patience - Clock.Rounding;
         Errands.When(() => request.Dropped || work.IsCompleted || Clock.RealTime >= due, () =>
         {
             if (request.Dropped)
                 return;
-            if (work.IsCompletedSuccessfully && work.Result.Length <= LongestReply)
+            if (work.IsCompletedSuccessfully)
                 answer(work.Result, "");
             else
-                answer(null, work.Exception?.GetBaseException().Message ?? (work.IsCompletedSuccessfully ? "too long" : "timeout"));
+                answer(null, work.Exception?.GetBaseException().Message ?? "timeout");
         });
         return request;
     }
 
-    static Task<byte[]> Begin(HttpMethod method, string address, HttpContent? body, bool http10, string? userAgent)
+    /// <summary>The reply is read where it arrives, beside the game.</summary>
+    static async Task<T?> Fetch<T>(HttpMethod method, string address, HttpContent? body, bool http10, string? userAgent, Func<byte[], T?> read)
     {
-        try
+        var message = new HttpRequestMessage(method, Address.OfRequest(address) ?? throw new InvalidOperationException("no address"))
         {
-            var message = new HttpRequestMessage(method, Address.OfRequest(address) ?? throw new InvalidOperationException("no address"))
-            {
-                Content = body,
-                Version = http10 ? HttpVersion.Version10 : HttpVersion.Version11,
-            };
-            if (body?.Headers.ContentType?.MediaType == JsonType)
-                message.Headers.Accept.Add(new MediaTypeWithQualityHeaderValue(JsonType));
-            if (userAgent != null)
-                message.Headers.UserAgent.ParseAdd(userAgent);
-            return Carrier(message);
-        }
-        catch (Exception error)
-        {
-            return Task.FromException<byte[]>(error);
-        }
+            Content = body,
+            Version = http10 ? HttpVersion.Version10 : HttpVersion.Version11,
+        };
+        if (body?.Headers.ContentType?.MediaType == JsonType)
+            message.Headers.Accept.Add(new MediaTypeWithQualityHeaderValue(JsonType));
+        if (userAgent != null)
+            message.Headers.UserAgent.ParseAdd(userAgent);
+        byte[] reply = await Carrier(message);
+        return reply.Length <= LongestReply ? read(reply) : throw new InvalidDataException("too long");
     }
 
-    static Action<byte[]?, string> AsText(Action<bool, string> answer) =>
-        (reply, why) => answer(reply != null, reply is null ? why : Encoding.UTF8.GetString(reply).TrimStart('\uFEFF'));
+    static Action<string?, string> AsText(Action<bool, string> answer) => (text, why) => answer(text != null, text ?? why);
+
+    static string ReadText(byte[] reply) => Encoding.UTF8.GetString(reply).TrimStart('\uFEFF');
 
     static HttpClient NewClient(bool proxy) => new(new SocketsHttpHandler { UseProxy = proxy, UseCookies = false })
     {
@@ -97,14 +96,23 @@ public static class Web
         Timeout = TimeSpan.FromSeconds(2 * Patience),
     };
 
-    static unsafe Texture? Decode(byte[] file)
+    static Texture? ReadPicture(byte[] reply)
     {
-        using var codec = SKCodec.Create(new MemoryStream(file));
+        using var codec = SKCodec.Create(new MemoryStream(reply));
         if (codec?.Info is not { Width: > 0 and <= LargestPicture, Height: > 0 and <= LargestPicture } size)
             return null;
-        var wanted = new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        byte[] pixels = new byte[wanted.BytesSize];
+        using var picture = SKBitmap.Decode(codec, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        return picture is null ? null : Shrunk(picture);
+    }
+
+    static unsafe Texture Shrunk(SKBitmap picture)
+    {
+        float scale = MathF.Min(1, (float)LargestKept / Math.Max(picture.Width, picture.Height));
+        int width = Math.Max((int)(picture.Width * scale), 1), height = Math.Max((int)(picture.Height * scale), 1);
+        using var small = picture.Resize(picture.Info.WithSize(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        byte[] pixels = new byte[width * height * 4];
         fixed (byte* into = pixels)
-            return codec.GetPixels(wanted, (nint)into) == SKCodecResult.Success ? new(size.Width, size.Height, pixels) : null;
+            small.PeekPixels().ReadPixels(small.Info.WithAlphaType(SKAlphaType.Unpremul), (nint)into, width * 4);
+        return new(width, height, pixels);
     }
 }

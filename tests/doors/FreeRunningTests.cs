@@ -50,7 +50,8 @@ public class FreeRunningTests : FreshStage
     }
 
     [Theory]
-    [InlineData(Web.LargestPicture, "1024")]
+    [InlineData(Web.LargestPicture, "256")]
+    [InlineData(90, "90")]
     [InlineData(Web.LargestPicture + 1, "")]
     [InlineData(0, "")]
     public void A_picture_is_refused_when_it_is_too_large_or_none(int width, string expected)
