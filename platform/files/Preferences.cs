@@ -59,7 +59,7 @@ public static class Preferences
         try
         {
             if (SafeFile.Read(FilePath) is { } text)
-                values = JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [];
+                values = (JsonSerializer.Deserialize<Dictionary<string, string?>>(text) ?? []).Where(pair => pair.Value != null).ToDictionary()!;
         }
         catch (JsonException error)
         {

@@ -74,7 +74,7 @@ public class FriendTests : AmongPartners
     }
 
     [Fact]
-    public void A_login_that_goes_wrong_opens_nothing_and_frees_the_input()
+    public void A_login_that_goes_wrong_says_so_opens_nothing_and_frees_the_input()
     {
         game.OpenMap();
         foreach (var fault in (Fault[])[Fault.Refuse, Fault.Says("timeout"), Fault.Says("?"), Fault.Says("""{"JudgeState":1,"UID":7}"""), Fault.Late(6), Fault.Cut])
@@ -83,6 +83,7 @@ public class FriendTests : AmongPartners
             game.Tap(ViewTiny_Map.Instance.GateButton("_Gate_Friends"));
             game.Step(3);
             Assert.Equal(fault.Kind == Fault.Kinds.Late, ViewMask.IsLock);
+            game.Until(() => CommonUIReminder.m_Obj != null, seconds: 6);
             game.Wait(7);
             Assert.True(OpenPopups.Top is ViewTiny_Map && !ViewMask.IsLock);
         }

@@ -54,9 +54,13 @@ public class OutsideTests : FreshStage
         UserFolder.Open(Folder);
         Assert.Equal((7, 1.5f, 3), (Preferences.GetInt("casts"), Preferences.GetFloat(""), Preferences.GetInt("missing", 3)));
 
+        File.WriteAllText(Folder + "/preferences.json", """{"casts":null,"fish":"9"}""");
+        UserFolder.Open(Folder);
+        Assert.Equal((false, 9), (Preferences.Has("casts"), Preferences.GetInt("fish")));
+
         File.WriteAllText(Folder + "/preferences.json", "{\"cas");
         UserFolder.Open(Folder);
-        Assert.False(Preferences.Has("casts"));
+        Assert.False(Preferences.Has("fish"));
     }
 
     [Fact]

@@ -78,15 +78,22 @@ public sealed class SocialCtrl : SingletonComponent<SocialCtrl>
             actJudge?.Invoke(TimedOut);
         }
         else if (RecordJson.Read<ResGoCommon>(reply) is not { } res)
-            GoUtil.Note("social res parse err.");
+            Complain("social res parse err.");
         else if (res.JudgeState != Success)
             JudgeCommonErrState(res.JudgeState);
         else if (res.UID != GoUtil.UID)
-            GoUtil.Note("social res uid bupipei.");
+            Complain("social res uid bupipei.");
         else
         {
             actJudge?.Invoke(Success);
             OnDataRefresh?.Invoke(res);
         }
+    }
+
+    /// <summary>It may be a network's login page in place of the answer.</summary>
+    static void Complain(string note)
+    {
+        GoUtil.Note(note);
+        X.Msg(Contest.NetError, X.Red);
     }
 }

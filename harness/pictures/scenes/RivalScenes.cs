@@ -29,6 +29,7 @@ static class RivalScenes
         game.TakeCatch();
         game.ReturnToSpot();
         game.TapAndSettle(ViewInner_GameEntryInGame.Instance.m_btnSwitchState);
+        ViewInner_GameEntryInGame.Instance.m_list.Reveal<InGameItem>(0).SetRankIdx(10_000);
         studio.Shoot("spot");
         game.GoHome();
         Clock.Now += TimeSpan.FromHours(2);
