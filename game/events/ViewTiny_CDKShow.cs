@@ -77,7 +77,7 @@ public class ViewTiny_CDKShow : IView_Tiny
 
     /// <summary>The count of a rod or reel is its upgrade, from 1.</summary>
     static string Words(exchangeitem line) => PropCommon.IsExistProp(PropType.PT_Rod, line.id) || PropCommon.IsExistProp(PropType.PT_Reel, line.id)
-        ? $"{LocalizationFish.Get(line.id)}: {LocalizationFish.Get("_Shop_Upgrade")}+{Math.Min(line.total - 1, HighestUpgrade)}"
+        ? $"{LocalizationFish.Get(line.id)}: {LocalizationFish.Get("_Shop_Upgrade")} +{Math.Min(line.total - 1, HighestUpgrade)}"
         : $"{LocalizationFish.Get(line.id)} {VemuUtil.Times(line.total)}";
 
     void Deliver()
