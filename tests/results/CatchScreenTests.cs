@@ -189,7 +189,7 @@ public class CatchScreenTests
         game.Tap(Catch.m_hitDrop);
         game.Wait(1);
         EventManager.Notify("TouchFish");
-        Assert.Equal($"X{Player.m_nEnergy - energy}", ViewTiny_FishingProp.Instance.m_lNum[2].Text);
+        Assert.Equal($"x{Player.m_nEnergy - energy}", ViewTiny_FishingProp.Instance.m_lNum[2].Text);
 
         game.Escape();
         game.Wait(0.5f);

@@ -102,6 +102,9 @@ public sealed partial class Session
     {
         var popup = Endings.Loss;
         Until(() => popup.Running);
+        // A rare fish that is lost brings a pack.
+        if (HttpPaymentCtrl.HasStore)
+            CloseUpTo<ViewInGame_FailV2>();
         Tap(popup.m_btnQuit.Node.Active ? popup.m_btnQuit : popup.btnClose);
         ReturnToSpot();
     }

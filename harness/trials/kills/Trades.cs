@@ -152,6 +152,8 @@ public static class Trades
 
     static Component AtAFinishedQuest(Session game)
     {
+        // A new level would follow, and pay in a trade of its own.
+        game.SetLevel(Player.m_nLevel + 1);
         Session.BeginQuest(RenwuSystemManager.Instance.TryGetQuestList_ByMapID(MapInfo.Journey[ScenePlaceData.PlaceIndex])[0].Id, Plenty);
         return game.Popup<ViewTiny_Quest>().m_btnMainReward;
     }
