@@ -2,54 +2,61 @@ using System.Diagnostics;
 using System.Runtime;
 using Workshop;
 
-/// <summary>Bakes what is stale, then does what the first word asks; without one, plays.</summary>
+/// <summary>Does what the first word or two ask; without one it plays.</summary>
 public static class Program
 {
+    /// <param name="Run">With the words that follow. Null says that they do not fit the usage.</param>
+    /// <param name="Usage">What may follow. None for what the program only asks of itself.</param>
+    /// <param name="Bakes">First it brings the package up to date.</param>
+    sealed record Command(Func<string[], int?> Run, string? Usage = null, bool Bakes = false);
+
+    static readonly Dictionary<string, Command> commands = new()
+    {
+        ["bake"] = new(_ => 0, "", Bakes: true),
+        ["pictures"] = new(names => Pictures.Run(names), "[NAME ...]", Bakes: true),
+        ["playthrough"] = new(names => Playthroughs.Run(names), $"[{Playthroughs.Live}] [NAME ...]", Bakes: true),
+        ["ship"] = new(systems => Shipping.Run(systems), "[RID ...]"),
+        ["ship try"] = new(_ => ShippedPlay.Run(), ""),
+        ["bench"] = new(trials => trials.All(Budgets.Knows) ? Budgets.Run(trials) : null, $"[{string.Join('|', Budgets.Trials)} ...]", Bakes: true),
+        ["bench casts"] = new(words => Numbers(words, CastsBench.UsualCount) is [> 0 and var count] ? CastsBench.Run(count) : null, "[COUNT]", Bakes: true),
+        ["bench days"] = new(words => Numbers(words, 1) is [var seed] ? DaysBench.Run(seed) : null, "[FIRST_SEED]", Bakes: true),
+        ["bench kills"] = new(words => Numbers(words is ["each"] ? [$"{Trades.Kinds.Length}"] : words, KillsBench.UsualCount, 0) is [> 0 and var count, var first]
+            ? KillsBench.Run(count, first) : null, "[each | COUNT [FIRST]]", Bakes: true),
+        ["bench monkeys"] = new(words => Numbers(words, MonkeysBench.UsualCount, 0) is [> 0 and var count, var first]
+            ? MonkeysBench.Run(count, first) : null, "[COUNT [FIRST]]", Bakes: true),
+
+        [Pictures.SittingCommand] = new(words => Pictures.Sit(words[0], words[1..])),
+        [Sitting.Command] = new(words => Sitting.Run(words[0], int.Parse(words[1]), words[2], words[3]), Bakes: true),
+        [Trader.Command] = new(words => Trader.Run(words[0], words[1])),
+        [BakeBench.Command] = new(words => BakeBench.Bake(words[0], words[1..])),
+        [Budgets.Command] = new(words => Budgets.Answer(words[0], long.Parse(words[1]))),
+        // The looks for stale content belong to a start, and to no other figure.
+        [$"{Budgets.Command} start"] = new(words => Budgets.Answer("start", long.Parse(words[0])), Bakes: true),
+        [MonkeysBench.Command] = new(words => Workers.Answer($"The monkeys from {words[0]} on", () => MonkeysBench.Play(int.Parse(words[0]), int.Parse(words[1])))),
+        [ChallengeStay.Command] = new(words => Workers.Answer($"The challenge of index {words[0]}", () => ChallengeStay.Play(int.Parse(words[0]), int.Parse(words[1])))),
+        [Stay.Command] = new(words => Workers.Answer($"The stay at place index {words[0]}", () => Stay.Play(int.Parse(words[0]), int.Parse(words[1])))),
+        [Month.Command] = new(words =>
+            Workers.Answer($"The {words[0]}'s month", () => Month.Live(Angler.Named(words[0]), int.Parse(words[1]), int.Parse(words[2])))),
+    };
+
+    static readonly Command play = new(words => Play.Run(words), Bakes: true);
+
     public static int Main(string[] args)
     {
         if (args is [] or [['-', ..], ..] or [Budgets.Command, "start", _])
             CompileAsLastTime();
         Journal.Written += Launch.Print;
-        if (args is [Pictures.SittingCommand, var language, .. var names])
-            return Pictures.Sit(language, names);
-        if (args is [Trader.Command, var kind, var folder])
-            return Trader.Run(kind, folder);
-        if (args is [MonkeysBench.Command, var firstGame, var games])
-            return Workers.Answer($"The monkeys from {firstGame} on", () => MonkeysBench.Play(int.Parse(firstGame), int.Parse(games)));
-        if (args is [ChallengeStay.Command, var stage, var tries])
-            return Workers.Answer($"The challenge of index {stage}", () => ChallengeStay.Play(int.Parse(stage), int.Parse(tries)));
-        if (args is [Stay.Command, var place, var casts])
-            return Workers.Answer($"The stay at place index {place}", () => Stay.Play(int.Parse(place), int.Parse(casts)));
-        if (args is [Month.Command, var angler, var luck, var days])
-            return Workers.Answer($"The {angler}'s month", () => Month.Live(Angler.Named(angler), int.Parse(luck), int.Parse(days)));
-        if (args is [BakeBench.Command, var package, .. var changed])
-            return BakeBench.Bake(package, changed);
-        // The looks for stale content belong to a start, and to no other figure.
-        if (args is [Budgets.Command, not "start" and var trial, var begun])
-            return Budgets.Answer(trial, long.Parse(begun));
-        if (args is ["ship", "try"])
-            return ShippedPlay.Run();
-        if (args is ["ship", .. var systems])
-            return Shipping.Run(systems);
-        if (!Bake())
+        int words = 2;
+        while (words > 0 && !(words <= args.Length && commands.ContainsKey(string.Join(' ', args[..words]))))
+            words--;
+        var command = words == 0 ? play : commands[string.Join(' ', args[..words])];
+        if (command.Bakes && !Bake())
             return 1;
-        return args switch
-        {
-            ["bake"] => 0,
-            ["bench", .. var trials] when trials.All(Budgets.Knows) => Budgets.Run(trials),
-            [Budgets.Command, "start", var started] => Budgets.Answer("start", long.Parse(started)),
-            ["bench", "casts"] => CastsBench.Run(CastsBench.UsualCount),
-            ["bench", "casts", var number] when int.TryParse(number, out int count) && count > 0 => CastsBench.Run(count),
-            ["playthrough", .. var wanted] => Playthroughs.Run(wanted),
-            [Sitting.Command, var name, var act, var notes, var pace] => Sitting.Run(name, int.Parse(act), notes, pace),
-            ["bench", "days"] => DaysBench.Run(firstSeed: 1),
-            ["bench", "days", var number] when int.TryParse(number, out int seed) => DaysBench.Run(seed),
-            ["bench", "kills", .. var words] when Share(words, KillsBench.UsualCount) is var (count, first) => KillsBench.Run(count, first),
-            ["bench", "monkeys", .. var words] when Share(words, MonkeysBench.UsualCount) is var (count, first) => MonkeysBench.Run(count, first),
-            ["pictures", .. var wanted] => Pictures.Run(wanted),
-            _ => Play.Run(args),
-        };
+        return command.Run(args[words..]) ?? Launch.Refuse(UsageOf(args[0]), Launch.BadOptions);
     }
+
+    static string UsageOf(string word) => string.Join('\n',
+        commands.Where(one => one.Key.Split(' ')[0] == word && one.Value.Usage != null).Select(one => $"./{one.Key} {one.Value.Usage}"));
 
     /// <summary>False, after telling why, when the content breaks a rule.</summary>
     public static bool Bake(string? package = null)
@@ -69,14 +76,12 @@ public static class Program
         return start;
     }
 
-    /// <summary>Reads "[COUNT [FIRST]]"; null for anything else.</summary>
-    static (int Count, int First)? Share(string[] words, int usual) => Array.ConvertAll(words, word => int.TryParse(word, out int number) ? number : -1) switch
+    /// <summary>The whole numbers that were given, and the usual ones for the rest. Null for anything else.</summary>
+    static int[]? Numbers(string[] words, params int[] usual)
     {
-        [] => (usual, 0),
-        [> 0 and var count] => (count, 0),
-        [> 0 and var count, >= 0 and var first] => (count, first),
-        _ => null,
-    };
+        int[] given = Array.ConvertAll(words, word => int.TryParse(word, out int number) ? number : -1);
+        return given.Length > usual.Length || given.Contains(-1) ? null : [.. given, .. usual[given.Length..]];
+    }
 
     /// <summary>The runtime notes which methods a start needs, and at the next one compiles them ahead on another core.</summary>
     static void CompileAsLastTime()

@@ -21,6 +21,8 @@ public static class Budgets
         ["bake"] = _ => BakeBench.Measure(),
     };
 
+    public static IEnumerable<string> Trials => trials.Keys;
+
     public static bool Knows(string trial) => trials.ContainsKey(trial);
 
     /// <summary>Fails only when a trial does: on a shared machine a time that is over its budget proves nothing.</summary>

@@ -1,4 +1,4 @@
-/// <summary>./bench kills [COUNT [FIRST]]: so many kills, spread over all kinds of trade, of which none may cost anything.</summary>
+/// <summary>./bench kills [each | COUNT [FIRST]]: so many kills, spread over all kinds of trade, of which none may cost anything.</summary>
 public static class KillsBench
 {
     public const int UsualCount = 1000;
