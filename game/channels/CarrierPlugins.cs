@@ -1,19 +1,22 @@
 using static AndroidPluginSdk;
 
-// The carriers that bill by SMS, one a row, with their pay codes by billing index. The state 0 means paid.
+// The carriers that bill by SMS, one a row, with their pay codes by billing index. The phone answers a payment with a state, of which 0 means paid.
 
-/// <summary>An index outside the table is logged, never answered, and leaves the order before it its answer; an empty code is sent as it is.</summary>
+/// <summary>
+/// Asks the phone to bill by one of its codes. For an index outside the table nothing is sent: the mistake is logged, this payer
+/// never hears an answer, and one who waits for an earlier payment still gets his. An empty code is sent like any other.
+/// </summary>
 public abstract class CarrierPlugin(string word, AndroidPayment.Reply[] replies, string[] codes) : AndroidPayment(word, replies)
 {
     public bool HasCode(int index) => index >= 0 && index < codes.Length;
 
-    /// <summary>A product whose entry is empty has no code with this carrier, which would refuse it.</summary>
+    /// <summary>False where the code is empty: the carrier would refuse the order.</summary>
     public bool Sells(int index) => codes.ElementAtOrDefault(index) != "";
 
     public void pay(int index, Answer? done) => pay(index, "", done);
     public virtual void pay(int index, string desc, Answer? done) => Send("pay", HasCode(index) ? done : null, () => Order(codes[index], desc));
 
-    /// <summary>For the answer to a payment of an earlier run.</summary>
+    /// <summary>Takes the phone's answer to a payment that the game asked for before it was closed.</summary>
     public void AwaitPay(Answer done) => Await("pay", done);
 
     protected virtual object[] Order(string code, string desc) => [code];
@@ -28,10 +31,10 @@ public sealed class AndroidPaymentMmBillingPlugin() : CarrierPlugin("MmBilling",
     "30000897550334", "30000897550335",
 ])
 {
-    // Here, to give no callback ends the one before.
+    // A payer without a callback also ends the wait of the one before him; with the other carriers that one goes on waiting.
     public override void pay(int index, string desc, Answer? done) => base.pay(index, desc, done ?? delegate { });
 
-    // A success carries a record, of which the payer gets the trade's id. It is a success without one too.
+    // With a success the phone sends a record, of which the payer is told only the trade's id; nothing, if the record has none.
     protected override void OnReply(string method, int state, string message) =>
         base.OnReply(method, state, state == 0 ? RecordJson.Read<MmbillingPayResponse>(message)?.tradeId ?? "" : message);
 }
@@ -39,7 +42,7 @@ public sealed class AndroidPaymentMmBillingPlugin() : CarrierPlugin("MmBilling",
 public sealed class AndroidPaymentCmBillingPlugin() : CarrierPlugin("CMBilling", ["pay", "exit", "sdk_Type", "Type"],
     ["015", "016", "027", "031", "024", "029", "030", "035", "034", "032", "033"])
 {
-    /// <summary>Asks for the switches of all carriers, which come as "key:value" with commas between.</summary>
+    /// <summary>Asks the phone for the switches of all carriers. It answers "key:value" with commas between.</summary>
     public void _Type(Answer done) => Send("Type", done);
 
     public void _GetPayType(Answer done) => TryInvoke(Await("sdk_Type", done));

@@ -40,7 +40,7 @@ public abstract class AndroidPayment(string word, params AndroidPayment.Reply[] 
 
     protected virtual void OnReply(string method, int state, string message) => slots.GetValueOrDefault(method)?.Invoke(state, message);
 
-    /// <summary>Sets the method's callback, where none ends the one before.</summary>
+    /// <summary>From now on the phone's replies to this method go to this callback; with none, to nobody.</summary>
     /// <returns>The method, to be sent.</returns>
     protected string Await(string method, Answer? done)
     {
@@ -48,7 +48,7 @@ public abstract class AndroidPayment(string word, params AndroidPayment.Reply[] 
         return method;
     }
 
-    /// <summary>The same, where none keeps the one before.</summary>
+    /// <summary>The same, but with none they go where they went before.</summary>
     protected string Keep(string method, Answer? done) => done == null ? method : Await(method, done);
 
     /// <param name="args">When they cannot be put together, that is logged and nothing is sent.</param>

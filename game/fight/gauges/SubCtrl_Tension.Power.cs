@@ -10,12 +10,18 @@ public sealed partial class SubCtrl_Tension
     /// <summary>A blinking bar only darkens: one that vanished would read as empty half of the time.</summary>
     static readonly Colour Unlit = Colour.Hex(0xF5A878);
 
-    /// <summary>In the order of <see cref="POWER_STATE"/>.</summary>
-    static readonly Action<SubCtrl_Tension>[] _actPowerUse =
-    [
-        gauge => gauge.Idle(), gauge => gauge.Increase(), gauge => gauge.Decrease(), gauge => gauge.Full(), gauge => gauge.WaitForUnlock(),
-        gauge => gauge.WaitForFire(), gauge => gauge.FireOn(), gauge => gauge.Enable(), gauge => gauge.End(),
-    ];
+    static readonly Dictionary<POWER_STATE, Action<SubCtrl_Tension>> powerFrames = new()
+    {
+        [POWER_STATE.Idle] = gauge => gauge.Idle(),
+        [POWER_STATE.Increase] = gauge => gauge.Increase(),
+        [POWER_STATE.Decrease] = gauge => gauge.Decrease(),
+        [POWER_STATE.Full] = gauge => gauge.Full(),
+        [POWER_STATE.WaitForUnlock] = gauge => gauge.WaitForUnlock(),
+        [POWER_STATE.WaitForFire] = gauge => gauge.WaitForFire(),
+        [POWER_STATE.FireOn] = gauge => gauge.FireOn(),
+        [POWER_STATE.Enable] = gauge => gauge.Enable(),
+        [POWER_STATE.End] = gauge => gauge.End(),
+    };
 
     public SubCtrl_BendValue2 m_barStunDamage;
     public Sub_PowerAddFrame m_powerAddEffect;

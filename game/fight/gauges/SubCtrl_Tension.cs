@@ -35,7 +35,7 @@ public sealed partial class SubCtrl_Tension : VeMu_SingletonVT<SubCtrl_Tension>
     {
         if (m_ePowerState == POWER_STATE.Invalid)
             return;
-        _actPowerUse[(int)m_ePowerState](this);
+        powerFrames[m_ePowerState](this);
         if (_bOnWaitOutTime || (_InGamCoreCtrl.m_ElementCtrl_Fish != null && _InGamCoreCtrl.m_ElementCtrl_Fish.IsPauseForBeginner))
             return;
         FollowReel();

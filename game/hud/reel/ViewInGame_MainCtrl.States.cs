@@ -1,23 +1,38 @@
 // How the button looks and moves: it pulses, greys out, shakes at a bite and swings with a skill.
 public sealed partial class ViewInGame_MainCtrl
 {
-    const float m_fReelScaleMin = 1, m_fReelScaleOrg = 1, m_fReelScaleMax = 1.2f, ScaleRate = 1.5f;
+    const float UsualScale = 1, PressedScale = 1.2f, ScaleRate = 1.5f;
     /// <summary>A swing goes out so far, and turns into a shake when it has come back so far beyond the middle.</summary>
-    const float m_fShakeMax = 100, m_fShakeMin = 30;
-    const float m_fShakeBegin = 50, m_fShakeDecrement = 10;
-    const float SwingStep = m_fShakeMax / 4, _fShakeBackSpeedRate = 40, ShakeStepSeconds = 0.15f;
+    const float SwingReach = 100, SwingTurn = 30;
+    const float SwingStep = SwingReach / 4, SwingBackRate = 40;
+    const float ShakeBegin = 50, ShakeDecrement = 10, ShakeStepSeconds = 0.15f;
     const float IdleGrey = 0.5f, IdleAlpha = 0.35f, GreyingRate = 5;
     const float FlightSpin = 1500, WaitingSpin = -15;
 
-    /// <summary>In the order of <see cref="REEL_STATE"/>.</summary>
-    static readonly Action<ViewInGame_MainCtrl>[] m_arrDoingAction =
-    [
-        Rest, reel => reel.ShowReadyButton(), Rest, reel => reel.Pointer_Show(), reel => reel.Pointer_Hit(), _ => Cast_Ok(),
-        reel => reel.Casting(), reel => reel.HitWater(), reel => reel.Hooking(), reel => reel.Active(), reel => reel.PressActive(),
-        reel => reel.ActiveScaleUp(), reel => reel.ActiveScaleDown(), reel => reel.Inactive(),
-        reel => reel.DraggingGo(), reel => reel.DraggingBack(), reel => reel.Shake(Vector3.UnitX),
-        reel => reel.PowerGo(), reel => reel.PowerBack(), reel => reel.Shake(Vector3.UnitY), reel => reel.PowerEnd(), reel => reel.Retry(),
-    ];
+    /// <summary>What a frame does in each state; in the others the button rests.</summary>
+    static readonly Dictionary<REEL_STATE, Action<ViewInGame_MainCtrl>> frames = new()
+    {
+        [REEL_STATE.Ready] = reel => reel.ShowReadyButton(),
+        [REEL_STATE.Pointer_Show] = reel => reel.Pointer_Show(),
+        [REEL_STATE.Pointer_Hit] = reel => reel.Pointer_Hit(),
+        [REEL_STATE.Cast_Ok] = _ => Cast_Ok(),
+        [REEL_STATE.Casting] = reel => reel.Casting(),
+        [REEL_STATE.HitWater] = reel => reel.HitWater(),
+        [REEL_STATE.Hooking] = reel => reel.Hooking(),
+        [REEL_STATE.Active] = reel => reel.Active(),
+        [REEL_STATE.PressActive] = reel => reel.PressActive(),
+        [REEL_STATE.ActiveScaleUp] = reel => reel.ActiveScaleUp(),
+        [REEL_STATE.ActiveScaleDown] = reel => reel.ActiveScaleDown(),
+        [REEL_STATE.Inactive] = reel => reel.Inactive(),
+        [REEL_STATE.DraggingGo] = reel => reel.DraggingGo(),
+        [REEL_STATE.DraggingBack] = reel => reel.DraggingBack(),
+        [REEL_STATE.DraggingShaking] = reel => reel.Shake(Vector3.UnitX),
+        [REEL_STATE.PowerGo] = reel => reel.PowerGo(),
+        [REEL_STATE.PowerBack] = reel => reel.PowerBack(),
+        [REEL_STATE.PowerShaking] = reel => reel.Shake(Vector3.UnitY),
+        [REEL_STATE.PowerEnd] = reel => reel.PowerEnd(),
+        [REEL_STATE.Retry] = reel => reel.Retry(),
+    };
 
     /// <summary>What lies on the icon and turns grey with it.</summary>
     public Widget[] m_arrTinted = [];
@@ -87,12 +102,10 @@ public sealed partial class ViewInGame_MainCtrl
     /// <summary>The phase of a shake and its step, in degrees.</summary>
     public void ShakingValue_Arg2(float beginX, float increment) => (_fShakeArg2_Begin, _fShakeArg2_Increment) = (beginX, increment);
 
-    static void Rest(ViewInGame_MainCtrl reel) { }
-
     void ShowReadyButton()
     {
         Settle(REEL_STATE.ReadyToCast);
-        SetScale(m_fReelScaleOrg);
+        SetScale(UsualScale);
         AlphaUp();
         m_btnReady.Node.Active = true;
         m_btnReady.ClearRepeatGuard();
@@ -103,14 +116,14 @@ public sealed partial class ViewInGame_MainCtrl
     void Pointer_Hit()
     {
         if (_bReelScaleUp)
-            _bReelScaleUp = !ScaleTowards(m_fReelScaleMax);
+            _bReelScaleUp = !ScaleTowards(PressedScale);
         else
-            ScaleTowards(m_fReelScaleMin);
+            ScaleTowards(UsualScale);
     }
 
     void Casting()
     {
-        ScaleTowards(m_fReelScaleMin);
+        ScaleTowards(UsualScale);
         AlphaDown();
         SpinHandle(FlightSpin * Clock.Delta);
     }
@@ -136,27 +149,27 @@ public sealed partial class ViewInGame_MainCtrl
 
     void Active()
     {
-        SetScale(m_fReelScaleOrg);
+        SetScale(UsualScale);
         AlphaUp();
         Settle(REEL_STATE.Nil);
     }
 
     void PressActive()
     {
-        ScaleTowards(m_fReelScaleMax);
+        ScaleTowards(PressedScale);
         AlphaUp();
         Settle(REEL_STATE.ActiveScaleUp);
     }
 
     void ActiveScaleUp()
     {
-        if (ScaleTowards(m_fReelScaleMax))
+        if (ScaleTowards(PressedScale))
             m_eReelState = REEL_STATE.ActiveScaleDown;
     }
 
     void ActiveScaleDown()
     {
-        if (ScaleTowards(m_fReelScaleMin))
+        if (ScaleTowards(UsualScale))
             m_eReelState = REEL_STATE.Nil;
     }
 
@@ -166,9 +179,9 @@ public sealed partial class ViewInGame_MainCtrl
         m_fAccumInactiveTime += Clock.Delta;
         if (m_fAccumInactiveTime <= GreyAfter)
             return;
-        SetScale(MathUtil.FloatNearTo(m_tmReelButton.Scale.X, m_fReelScaleOrg, GreyingRate, Clock.Delta));
+        SetScale(MathUtil.FloatNearTo(m_tmReelButton.Scale.X, UsualScale, GreyingRate, Clock.Delta));
         AlphaDown();
-        if (MathUtil.IsFloatValueEqual(m_tmReelButton.Scale.X, m_fReelScaleOrg, 0.001f) && m_sprReelIcon.Alpha == IdleAlpha)
+        if (MathUtil.IsFloatValueEqual(m_tmReelButton.Scale.X, UsualScale, 0.001f) && m_sprReelIcon.Alpha == IdleAlpha)
             (m_fAccumInactiveTime, m_eReelState) = (0, REEL_STATE.Nil);
     }
 
@@ -185,7 +198,7 @@ public sealed partial class ViewInGame_MainCtrl
     {
         if (!SwingBack(Vector3.UnitX * FishSide))
             return;
-        BeginShake(m_fShakeBegin, m_fShakeDecrement, phase: TargetFishInfo.m_bMoveRight ? 270 : 90, increment: 45);
+        BeginShake(ShakeBegin, ShakeDecrement, phase: TargetFishInfo.m_bMoveRight ? 270 : 90, increment: 45);
         m_eReelState = REEL_STATE.DraggingShaking;
     }
 
@@ -200,7 +213,7 @@ public sealed partial class ViewInGame_MainCtrl
     {
         if (!SwingBack(Vector3.UnitY))
             return;
-        BeginShake(m_fShakeBegin, m_fShakeDecrement, phase: 270, increment: 45);
+        BeginShake(ShakeBegin, ShakeDecrement, phase: 270, increment: 45);
         Settle(REEL_STATE.PowerShaking);
     }
 
@@ -228,12 +241,12 @@ public sealed partial class ViewInGame_MainCtrl
     {
         CheckBoostInput();
         float reach = Vector3.Dot(m_tmReelButton.Position, way) + SwingStep;
-        m_tmReelButton.Position = way * Math.Min(reach, m_fShakeMax);
-        ScaleTowards(m_fReelScaleMin);
-        if (reach <= m_fShakeMax)
+        m_tmReelButton.Position = way * Math.Min(reach, SwingReach);
+        ScaleTowards(UsualScale);
+        if (reach <= SwingReach)
             return false;
         m_bCheckBoostInput = true;
-        SetScale(m_fReelScaleOrg);
+        SetScale(UsualScale);
         return true;
     }
 
@@ -241,9 +254,9 @@ public sealed partial class ViewInGame_MainCtrl
     bool SwingBack(Vector3 way)
     {
         CheckBoostInput();
-        float reach = MathUtil.FloatNearTo(Vector3.Dot(m_tmReelButton.Position, way), -m_fShakeMax, _fShakeBackSpeedRate, Clock.RealDelta);
+        float reach = MathUtil.FloatNearTo(Vector3.Dot(m_tmReelButton.Position, way), -SwingReach, SwingBackRate, Clock.RealDelta);
         m_tmReelButton.Position = way * reach;
-        return reach < -m_fShakeMin;
+        return reach < -SwingTurn;
     }
 
     void BeginShake(float amplitude, float decrement, float phase, float increment)
@@ -269,7 +282,7 @@ public sealed partial class ViewInGame_MainCtrl
             return;
         }
         m_tmReelButton.Position = axis * MathF.Sin(_fShakeArg2_Begin * Maths.Radians) * _fShakeArg1_Begin;
-        ScaleTowards(m_fReelScaleMin);
+        ScaleTowards(UsualScale);
     }
 
     static void WobbleCamera()

@@ -57,7 +57,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
         if (m_bReelOnPress)
             CheckDrag();
         TurnHandle();
-        m_arrDoingAction[(int)m_eReelState](this);
+        frames.GetValueOrDefault(m_eReelState)?.Invoke(this);
     }
 
     /// <summary>Degrees that the reel turns in this frame.</summary>
