@@ -45,7 +45,7 @@ public class ReserveTests
     [Fact]
     public void Questions_about_tackle_and_place()
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         const PropType Rod = PropType.PT_Rod;
         const string Starter = "Rod_0001_01";
         var worn = Player.m_EquipOnEquip;

@@ -19,7 +19,7 @@ public sealed class WinterTests
     [Fact]
     public void The_last_lake_wears_the_night_with_its_own_boat_and_a_tower_that_comes_and_goes()
     {
-        using var game = Session.Boot("rich", MapInfo.Journey[^1]);
+        using var game = Session.Boot("rich", place: MapInfo.Journey[^1]);
         Assert.All([Theme.BG_1, Theme.BG_2, Theme.Moon, Theme.Clouds, Theme.Snow, Theme.Tower], plane => Assert.True(plane.Show));
         Assert.False(Theme.SantaClaus.Show || Theme.Sleigh != null || Face.Node.Active || SceneEnvCtrlV2.Instance.m_card.Node.Active);
         Assert.Equal(Vector3.Zero, InGameCoreCtrl.Instance.m_objBoat.Position);
@@ -86,7 +86,7 @@ public sealed class WinterTests
     [Fact]
     public void The_feast_outlasts_the_tanks_a_loss_and_the_last_cap_and_the_last_lake_is_itself_again()
     {
-        using var game = Session.Boot("master", MapInfo.Journey[^1]);
+        using var game = Session.Boot("master", place: MapInfo.Journey[^1]);
         Session.EndQuests();
         Session.OpenChristmas();
         game.ReturnToSpot();

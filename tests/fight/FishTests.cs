@@ -3,7 +3,7 @@ public sealed class FishTests : IDisposable
 {
     const string Carp = "Fish_01_01_01";
 
-    readonly Session game = Session.Boot("angler", MapInfo.Place1_1);
+    readonly Session game = Session.Boot("angler", place: MapInfo.Place1_1);
 
     static FishCtrl Fish => Session.Fish;
     static bool FailureShows => InGameUICtrl.GetCtrl_Fail.Node.Active;

@@ -3,7 +3,7 @@ public class LevelUpTests
     [Fact]
     public void Two_levels_from_one_catch_share_a_popup_that_shows_the_energy_really_given()
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         int level = Player.m_nLevel;
         game.Land("Fish_01_01_06", fish => fish.m_iRewardExp = GameData.GetMinExp(level + 2) - Player.m_iExp);
         int energy = Player.m_nEnergy;
@@ -26,7 +26,7 @@ public class LevelUpTests
     [InlineData(1)]
     public void A_kill_while_the_bar_still_runs_loses_no_gift_and_pays_none_twice(int levelsShown)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         int level = Player.m_nLevel;
         game.Land("Fish_01_01_06", fish => fish.m_iRewardExp = GameData.GetMinExp(level + 2) - Player.m_iExp);
         var due = (level + 2, Player.m_nJewel + 4, Player.m_nEnergy + LevelGift.Energy(level) + LevelGift.Energy(level + 1));

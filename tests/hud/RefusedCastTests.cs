@@ -8,7 +8,7 @@ public class RefusedCastTests
     [InlineData("_Equip_NotEnough", PropType.PT_Lure, PropType.PT_Rod)]
     public void Used_up_tackle_is_named_and_a_way_on_follows(string reminder, params PropType[] usedUp)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         foreach (var kind in usedUp)
             User.SetItemCount(Slots.UidOf(kind), 0);
         game.Wait(0.5f);
@@ -25,7 +25,7 @@ public class RefusedCastTests
     [InlineData(Packs.SpecialRod, 10, "_NoneNaijiu_ExpersionEquip")]
     public void A_lucky_rod_that_has_done_its_time_is_only_named(string rod, int level, string reminder)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         game.SetLevel(level);
         (User.GetProp(Slots.m_nRodUID)!.m_strPropID, Slots.m_strLastRodID) = (rod, rod);
         User.SetItemCount(Slots.m_nRodUID, 0);

@@ -303,7 +303,7 @@ public class BagTests
     [Fact]
     public void The_advice_after_a_lost_fish_opens_a_line_and_back_returns_to_the_loss()
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         game.Lose("Fish_01_01_11");
 
         game.Tap(Endings.Loss.btn_line);

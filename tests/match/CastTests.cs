@@ -6,7 +6,7 @@ public class CastTests
     static ViewInGame_FailV2 Loss => UI_InGame.Instance.m_fail;
     static bool IsPaused => SingleView<ViewTiny_GamePause>.IsLifeOn(needRunning: false) && Clock.Scale == 0;
 
-    static Session AtFirstPlace() => Session.Boot("rich", MapInfo.Place1_1);
+    static Session AtFirstPlace() => Session.Boot("rich", place: MapInfo.Place1_1);
 
     [Fact]
     public void A_cast_goes_through_every_state_to_a_sold_fish_and_back_to_the_spot()
@@ -46,7 +46,7 @@ public class CastTests
     [InlineData(null, null)]
     public void Cast_follows_cast_whatever_comes_of_them(string? player, string? place)
     {
-        using var game = Session.Boot(player, place);
+        using var game = Session.Boot(player, place: place);
         Player.m_nBagSlot = UserInfo.SlotSizeMax;
         int landed = 0;
         for (int cast = 0; cast < 8; cast++)

@@ -13,7 +13,7 @@ public class SpotTests
     [Fact]
     public void Every_entry_opens_a_screen_from_which_Escape_leads_back_to_a_cast()
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         var top = ViewInner_CommonTop.Instance;
         foreach (var entry in (OnclickEnhance[])[Spot.m_btnChest, Spot.m_btnHandBook, Spot.m_btnDiamondShop, Spot.m_btnShop, Spot.m_btnMap,
             Spot.m_equipArr[Rod].m_btn, Spot.m_sodaArr[2].m_btn])
@@ -35,7 +35,7 @@ public class SpotTests
     [InlineData(InGameActionEntry.OpenBySoda1, "no number", BagViewType.Bag, BagViewItemType.Etc)]
     public void An_errand_from_elsewhere_opens_the_bag_at_its_shelf(InGameActionEntry entry, string argument, BagViewType side, BagViewItemType shelf)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         UI_InGame.Instance.JudgeInGameAction(entry, argument);
         var bag = game.Popup<ViewTiny_Bag>();
         Assert.Equal((side, shelf), (ViewTiny_Bag.VIEWTYPE, ViewTiny_Bag.ITEMTYPE));
@@ -48,7 +48,7 @@ public class SpotTests
     [Fact]
     public void The_last_lure_leaves_a_warning_in_its_cell()
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         Equipped(PropType.PT_Lure).m_nCount = 1;
         Assert.Equal(("42/50", "+3"), (Spot.m_equipArr[Rod].m_duration.Text, Spot.m_equipArr[Rod].m_upgrade.Text));
 
@@ -63,7 +63,7 @@ public class SpotTests
     [Fact]
     public void Tackle_changed_in_the_bag_is_in_hand_and_saved_on_return()
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         game.Tap(Spot.m_btnShop);
         game.Wait(1);
         long starter = UserInfo.StarterUID(PropType.PT_Rod);
@@ -80,7 +80,7 @@ public class SpotTests
     [Fact]
     public void A_worn_rod_is_offered_its_repair_and_the_worn_reel_after_it()
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         Equipped(PropType.PT_Rod).m_nCount = Equipped(PropType.PT_Reel).m_nCount = 0;
         int gold = Player.m_nGold, price = UI_InGame.Instance.GetIItem(PropType.PT_Rod)!.m_nAllPriceGoldFix;
 
@@ -97,7 +97,7 @@ public class SpotTests
     [Fact]
     public void The_folded_tray_keeps_its_handle_in_reach()
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         game.Tap(Spot.m_btnRight);
         game.Wait(0.6f);
         Assert.True(UiRoot.ToUi(Spot.m_equipArr[Rod].Node.WorldPosition).X - Spot.m_equipArr[Rod].m_star.Width / 2 > Screen.UiWidth / 2);

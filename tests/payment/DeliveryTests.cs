@@ -1,7 +1,7 @@
 /// <summary>With the debug store, which pays every order at once and needs no partners.</summary>
 public class DeliveryTests : IDisposable
 {
-    readonly Session game = Session.Boot("rich", new Edition { name = "till", debug = true }, MapInfo.Place1_1, "en");
+    readonly Session game = Session.Boot("rich", new Edition { name = "till", debug = true }, place: MapInfo.Place1_1, language: "en");
 
     static FaHuoXiTong Service => FaHuoXiTong.Instance;
 

@@ -3,7 +3,7 @@ public class DeadEndTests : IDisposable
 {
     static readonly PropType[] slots = [PropType.PT_Rod, PropType.PT_Reel, PropType.PT_Line, PropType.PT_Lure];
 
-    readonly Session game = Session.Boot("angler", MapInfo.Journey[3]);
+    readonly Session game = Session.Boot("angler", place: MapInfo.Journey[3]);
 
     public DeadEndTests()
     {

@@ -6,7 +6,7 @@ public class CatchScreenTests
 
     static int KeptFish => UserInfo.AquaData.m_ListData.Sum(tank => tank.m_listAquaFish.Count);
 
-    static Session Start() => Session.Boot("rich", MapInfo.Place1_1);
+    static Session Start() => Session.Boot("rich", place: MapInfo.Place1_1);
 
     static void Pays(ResData_TryFish fish) => (fish.m_iRewardExp, fish.m_iRewardGold, fish.m_fFishWeight) = (7, 420, 999);
 

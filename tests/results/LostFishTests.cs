@@ -8,7 +8,7 @@ public class LostFishTests
 
     static Session Lost()
     {
-        var game = Session.Boot("rich", MapInfo.Place1_1);
+        var game = Session.Boot("rich", place: MapInfo.Place1_1);
         game.Lose(Koi);
         return game;
     }
@@ -35,7 +35,7 @@ public class LostFishTests
     [InlineData("trader", "_Lost_Weak_Advice")]
     public void A_line_that_ran_out_blames_only_weak_tackle_and_no_button_lies_on_the_reel(string player, string advice)
     {
-        using var game = Session.Boot(player, MapInfo.Place2_1);
+        using var game = Session.Boot(player, place: MapInfo.Place2_1);
         game.Hook("Fish_02_01_01");
         game.Tame();
         TargetFishInfo.m_fVirDist = 2 * EquipInfo.m_fLineTotalLen;
@@ -127,7 +127,7 @@ public class LostFishTests
     [Fact]
     public void A_finger_that_still_taps_the_reel_does_not_let_the_fish_go_unseen()
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         game.Hook(Koi);
         InGameStateCtrl.SETCurrent = STATE_INGAME.LineBreaking;
         float shown = 0;

@@ -22,7 +22,7 @@ public sealed class VideoTests : IDisposable
     void Boot(NuSdkManager.SDK_CHANNEL_ANDROID store = HUAWEI, params (string, object)[] values)
     {
         partners = WithVideos.Partners(store, values);
-        game = Session.Boot("rich", partners, MapInfo.Place1_1).Settle();
+        game = Session.Boot("rich", partners, place: MapInfo.Place1_1).Settle();
         // Their rewards would be mistaken for a video's.
         Session.EndQuests();
     }

@@ -1,7 +1,7 @@
 /// <summary>The real game at the fishing spot, with a player who can afford things.</summary>
 public abstract class AtTheShops : IDisposable
 {
-    protected readonly Session game = Session.Boot("rich", MapInfo.Place1_1, "en");
+    protected readonly Session game = Session.Boot("rich", place: MapInfo.Place1_1, language: "en");
 
     protected static (int Gold, int Jewels) Purse => (Player.m_nGold, Player.m_nJewel);
 

@@ -18,7 +18,7 @@ public sealed record Stay(int Place, List<Stay.Turn> Turns, List<JumpClock.Jump>
 
     public static Stay Play(int place, int casts)
     {
-        using var game = Session.Boot("angler", MapInfo.Journey[place]);
+        using var game = Session.Boot("angler", place: MapInfo.Journey[place]);
         Session.EndQuests();
         Chance.Seed(place);
         var lineups = Array.FindAll(Lineups, lineup => place + lineup.Step >= 0);

@@ -7,7 +7,7 @@ static class AquariumScenes
     [PictureScene("tanks", EveryLanguage = false)]
     static void Tanks(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         string[] tanks = [.. Enumerable.Range(1, UserInfo.AquaData.m_ListData.Count).Select(Session.GiveLargestTank)];
         foreach (var (tank, kinds) in tanks.Zip(GameData.ListAquaFish.Chunk(TankId.MostFish)))
             Session.Stock(tank, kinds.Select(kind => kind.m_strFishID), Grown);
@@ -25,7 +25,7 @@ static class AquariumScenes
     [PictureScene("aquarium")]
     static void Screens(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         const string Reef = "Aq_0004_01";
         UserInfo.AquaData.BuyAqua(Reef);
         Session.BeginQuest("Q02005");
@@ -74,7 +74,7 @@ static class AquariumScenes
     [PictureScene("aquarium-close-ups", EveryLanguage = false)]
     static void CloseUps(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         Session.FillMainTank(6);
         game.VisitAquarium();
         studio.Sheet("", Data_AquaCur.Fishes.Select((fish, slot) =>

@@ -4,7 +4,7 @@ static class BonusScenes
     [PictureScene("wheel")]
     static void Wheel(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         LuckDrawData.EarnDraw();
         SingleView<ViewTiny_LuckyDraw>.Instance.Show();
         var wheel = game.Popup<ViewTiny_LuckyDraw>();
@@ -20,7 +20,7 @@ static class BonusScenes
     [PictureScene("recharge-bonus")]
     static void RechargeBonus(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         User.RechargeAmount = 48;
         User.GiftBtnState = [2, 0, 0, 0];
         game.ShowRechargeBonus(6, 30, 68, 128);

@@ -74,7 +74,7 @@ static class CodeScenes
     static void Play(Studio studio, Action<Session> play, string place = MapInfo.Place1_1)
     {
         using var partners = Partners.Start();
-        using var game = Session.Boot("rich", partners, place, studio.Language);
+        using var game = Session.Boot("rich", partners, place: place, language: studio.Language);
         game.ClosePopups();
         play(game);
     }

@@ -6,7 +6,7 @@ static class DebugScenes
     [PictureScene("debug-panels")]
     static void Panels(Studio studio)
     {
-        using var game = Session.Boot("rich", beta, MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", beta, place: MapInfo.Place1_1, language: studio.Language);
         var (logs, fish, pace) = (SendOutLog.instance, Stage.First<TestFishForTopBar>(), Stage.First<TestFPSCtrl>());
         File.WriteAllText(UserFolder.Path + "/outLog_2026.12.17 16.50.30.txt", "");
         game.Tap(pace.openBtn);
@@ -30,7 +30,7 @@ static class DebugScenes
     [PictureScene("debug-model")]
     static void Model(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         var viewer = Resources.Make("UI/Debug/AssetBundleForFish", UiRoot.Current.Node).Get<AssetBundleForFish>();
         game.Until(() => viewer.stand.Count > 0);
         game.Tap(viewer.buttons[1]);
@@ -42,7 +42,7 @@ static class DebugScenes
     [PictureScene("debug-notch")]
     static void Notch(Studio studio)
     {
-        using var game = Session.Begin("rich", new Edition { name = "tall" }, MapInfo.Place1_1, studio.Language);
+        using var game = Session.Begin("rich", new Edition { name = "tall" }, place: MapInfo.Place1_1, language: studio.Language);
         Screen.Shape = 9 / 19.5f;
         Window.Step();
         game.UntilPlayable().Wait(1);

@@ -29,7 +29,7 @@ static class DownloadScene
         List<(string, Texture)> pictures = [];
         foreach (var (place, fish) in ((string, string?)[])[(MapInfo.Place1_1, null), (MapInfo.Place2_1, "Fish_02_01_14")])
         {
-            using var game = Session.Boot("rich", place);
+            using var game = Session.Boot("rich", place: place);
             game.Wait(1);
             pictures.Add((place, Window.Capture()));
             if (fish is null)

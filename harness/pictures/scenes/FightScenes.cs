@@ -22,7 +22,7 @@ static class FightScenes
     [PictureScene("fishing-cast", EveryLanguage = false)]
     static void Cast(Studio studio)
     {
-        using var game = Session.Boot(Player, Place, studio.Language);
+        using var game = Session.Boot(Player, place: Place, language: studio.Language);
         var strip = new Strip(studio, game);
         game.Wait(1);
         strip.Shoot("rest");
@@ -43,7 +43,7 @@ static class FightScenes
     [PictureScene("fishing-fight", EveryLanguage = false)]
     static void Fight(Studio studio)
     {
-        using var game = Session.Boot(Player, Place, studio.Language);
+        using var game = Session.Boot(Player, place: Place, language: studio.Language);
         var strip = new Strip(studio, game);
         game.Hook(Sunfish);
         game.Tame();
@@ -74,7 +74,7 @@ static class FightScenes
     [PictureScene("fishing-landing", EveryLanguage = false)]
     static void Landing(Studio studio)
     {
-        using var game = Session.Boot(Player, Place, studio.Language);
+        using var game = Session.Boot(Player, place: Place, language: studio.Language);
         var strip = new Strip(studio, game);
         game.Hook(Sunfish, grade: 5);
         foreach (float metres in new[] { 8.5f, 6.5f, 4.8f })
@@ -94,7 +94,7 @@ static class FightScenes
     [PictureScene("fishing-loss", EveryLanguage = false)]
     static void Loss(Studio studio)
     {
-        using var game = Session.Boot(Player, Place, studio.Language);
+        using var game = Session.Boot(Player, place: Place, language: studio.Language);
         var strip = new Strip(studio, game);
         game.Hook(Sunfish);
         game.Tame();
@@ -113,7 +113,7 @@ static class FightScenes
     [PictureScene("fishing-retry", EveryLanguage = false)]
     static void Retry(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place2_1, language: studio.Language);
         var strip = new Strip(studio, game);
         game.Lose("Fish_02_01_03");
         strip.Shoot("lost");
@@ -125,7 +125,7 @@ static class FightScenes
     [PictureScene("fishing-pull", EveryLanguage = false)]
     static void Pull(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place2_1, language: studio.Language);
         var strip = new Strip(studio, game);
         game.Hook("Fish_02_01_03");
         game.Tame();
@@ -145,7 +145,7 @@ static class FightScenes
     [PictureScene("fishing-hanging", EveryLanguage = false)]
     static void Hanging(Studio studio) => studio.Sheet("", Builds.Select((id, i) =>
     {
-        using var game = Session.Boot(Player, Place, studio.Language);
+        using var game = Session.Boot(Player, place: Place, language: studio.Language);
         int grade = 6 - i % 6;
         game.Hook(id, grade);
         game.DrawIn();
@@ -164,7 +164,7 @@ static class FightScenes
 
     static List<(string, Texture)> Visit(Studio studio, string place, SceneEnvCtrlV2.DayState hour, string fish)
     {
-        using var game = Session.Boot("master", place, studio.Language);
+        using var game = Session.Boot("master", place: place, language: studio.Language);
         var strip = new Strip(studio, game);
         (SceneEnvCtrlV2.Instance.m_bAutoSwitch, SceneEnvCtrlV2.Instance.m_eCurrDayState) = (false, hour);
         game.ThrowAfter(1);

@@ -4,7 +4,7 @@ static class LongTextScenes
     [PictureScene("every-fish")]
     static void EveryFish(Studio studio)
     {
-        using var game = Session.Boot("master", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("master", place: MapInfo.Place1_1, language: studio.Language);
         var book = game.OpenBook();
         studio.Sheet("", MapInfo.Journey.Select(place =>
         {

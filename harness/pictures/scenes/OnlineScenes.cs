@@ -24,7 +24,7 @@ static class OnlineScenes
     [PictureScene("board")]
     static void Board(Studio studio)
     {
-        using var game = Session.Boot("angler", Partners.ReadyMade("beta"), MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("angler", Partners.ReadyMade("beta"), place: MapInfo.Place1_1, language: studio.Language);
         game.ClosePopups();
         CallBoardCSProtocal[] pages = [TextBtn_Two, ImageBtn_One, ImageAndTextBtn_One];
         CallBorad_QueueAndData.CallBoardDatas.AddRange(pages.Select(page => new CallBoardItemData { CurrentUIEnum = page, text_content = News(studio) }));
@@ -40,7 +40,7 @@ static class OnlineScenes
     [PictureScene("marquee")]
     static void Marquee(Studio studio)
     {
-        using var game = Session.Boot("angler", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("angler", place: MapInfo.Place1_1, language: studio.Language);
         game.ClosePopups();
         GoNoticeHttp.SendAllEvent("_Play_Bulletin02", "Rod_0012_01", 4, 0, 5, isTest: false);
         game.Wait(5.6f);

@@ -6,7 +6,7 @@ static class PackScenes
     [PictureScene("packs-jewels")]
     static void ForJewels(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         game.SetLevel(16);
         studio.Shoot("spot");
         Shoot(studio, game, "captain", () => PackOffers.ShowLucky(Here));
@@ -82,7 +82,7 @@ static class PackScenes
 
     static Session WithStore(Studio studio)
     {
-        var game = Session.Boot("rich", new Edition { name = "beta", beta = true }, MapInfo.Place1_1, studio.Language);
+        var game = Session.Boot("rich", new Edition { name = "beta", beta = true }, place: MapInfo.Place1_1, language: studio.Language);
         game.SetLevel(10);
         return game;
     }

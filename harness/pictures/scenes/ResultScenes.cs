@@ -6,7 +6,7 @@ static class ResultScenes
     [PictureScene("catch")]
     static void Catch(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         Player.m_listRecord.Clear();
         game.Land(Bluegill, Prize, () => TargetFishInfo.m_bBig = TargetFishInfo.m_bSpecial = true);
         game.Wait(0.2f);
@@ -19,7 +19,7 @@ static class ResultScenes
     [PictureScene("catch-giant")]
     static void Giant(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place2_1, language: studio.Language);
         game.Land("Fish_02_01_14", fish => (fish.m_fFishWeight, fish.m_iRewardExp, fish.m_iRewardGold) = (780_000, 88_888, 188_888));
         game.Wait(0.2f);
         studio.Shoot();
@@ -29,7 +29,7 @@ static class ResultScenes
     [PictureScene("catch-strip", EveryLanguage = false)]
     static void CatchStrip(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place2_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place2_1, language: studio.Language);
         Player.m_listRecord.Clear();
         game.Lift("Fish_02_01_14", fish => fish.m_iFishGrade = 6, () => TargetFishInfo.m_bBoss = TargetFishInfo.m_bBig = TargetFishInfo.m_bSpecial = true);
         var cells = new List<(string, Texture)>();
@@ -53,7 +53,7 @@ static class ResultScenes
     [PictureScene("catch-litter")]
     static void Litter(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         game.Land("painEgg_01_01");
         game.Tap(new Vector2(0, -476));
         game.Wait(1);
@@ -66,7 +66,7 @@ static class ResultScenes
     [PictureScene("catch-key")]
     static void KeyAtNight(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         SceneEnvCtrlV2.Instance.m_bAutoSwitch = false;
         PlaceScenes.NextHour(studio);
         PlaceScenes.NextHour(studio);
@@ -78,7 +78,7 @@ static class ResultScenes
     [PictureScene("lost")]
     static void Lost(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         game.Lose(Koi, fish => fish.m_iFishGrade = 4);
         studio.Shoot();
     }
@@ -88,7 +88,7 @@ static class ResultScenes
     {
         foreach (var (name, player, cause) in new[] { ("slack", "rich", "01"), ("length", "rich", "02"), ("weak", "trader", "02") })
         {
-            using var game = Session.Boot(player, MapInfo.Place2_1, studio.Language);
+            using var game = Session.Boot(player, place: MapInfo.Place2_1, language: studio.Language);
             game.Lose("Fish_02_01_01");
             Endings.Loss.SetTitleSp("diaoyu_jieguo" + cause);
             Endings.Loss.Shit();
@@ -100,7 +100,7 @@ static class ResultScenes
     [PictureScene("lost-shapes", EveryLanguage = false)]
     static void LostShapes(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         var cells = new List<(string, Texture)>();
         string[] shapes = [Bluegill, "Fish_01_01_14", "Fish_02_01_14", "Fish_03_03_12", "Key_01_01_01", "painEgg_01_01", "painEgg_02_01", "painEgg_05_01"];
         foreach (string id in shapes)
@@ -116,7 +116,7 @@ static class ResultScenes
     [PictureScene("level-up")]
     static void LevelUp(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         MsgManager.Instance.AddExp(GameData.GetMinExp(Player.m_nLevel + 1) - Player.m_iExp);
         game.Until(() => SingleView<ViewTiny_LevelUp>.IsLifeOn(needRunning: true));
         game.Wait(0.5f);
@@ -126,7 +126,7 @@ static class ResultScenes
     [PictureScene("energy-shop")]
     static void EnergyShop(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         game.Tap(ViewInner_CommonTop.Instance.currEnergy.m_btnToEvt);
         game.Wait(1);
         studio.Shoot();

@@ -4,7 +4,7 @@ static class SeasonScenes
     [PictureScene("new-year", EveryLanguage = false)]
     static void NewYear(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Journey[^1]);
+        using var game = Session.Boot("rich", place: MapInfo.Journey[^1]);
         Session.EndQuests();
         game.ClosePopups();
         List<(string, Texture)> cells = [("spot", studio.Capture())];
@@ -21,7 +21,7 @@ static class SeasonScenes
     [PictureScene("christmas")]
     static void Christmas(Studio studio)
     {
-        using var game = Session.Boot("angler", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("angler", place: MapInfo.Place1_1, language: studio.Language);
         game.ClosePopups();
         Session.OpenChristmas();
         game.OpenMap();
@@ -48,7 +48,7 @@ static class SeasonScenes
     static void Points(Studio studio)
     {
         using var partners = Partners.Start("online");
-        using var game = Session.Boot(null, partners, MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot(null, partners, place: MapInfo.Place1_1, language: studio.Language);
         game.ClosePopups();
         game.FillPointsAccount(gold: 12800, points: 2, credit: 12.5m);
         game.TapAndSettle(InGameUICtrl.InGameAction.m_btnBill);
@@ -63,7 +63,7 @@ static class SeasonScenes
     [PictureScene("activities")]
     static void Activities(Studio studio)
     {
-        using var game = Session.Boot("angler", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("angler", place: MapInfo.Place1_1, language: studio.Language);
         game.ClosePopups();
         (string Icon, string Title, string Content)[] news =
         [

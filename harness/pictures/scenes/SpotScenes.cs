@@ -4,7 +4,7 @@ static class SpotScenes
     [PictureScene("spot")]
     static void Spot(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         game.Wait(1);
         studio.Shoot();
     }
@@ -42,7 +42,7 @@ static class SpotScenes
         List<(string, Texture)> days = [], nights = [];
         foreach (string place in MapInfo.Journey)
         {
-            using var game = Session.Boot("master", place);
+            using var game = Session.Boot("master", place: place);
             game.Wait(2);
             days.Add((place, studio.Capture()));
             SceneEnvCtrlV2.Instance.m_bAutoSwitch = false;
@@ -61,7 +61,7 @@ static class SpotScenes
         foreach (var (width, height) in new[] { (360, 640), (1080, 1920) })
         {
             Window.Resize(width, height);
-            using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+            using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
             while (Screen.Width != width)
                 Window.Step();
             game.Wait(1);

@@ -4,7 +4,7 @@ static class StoreScenes
     [PictureScene("shop-gold")]
     static void Gold(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         var shop = game.OpenShop<GoldValue, ViewTiny_BuyGod>();
         studio.Shoot();
         game.Tap(shop.once);
@@ -22,7 +22,7 @@ static class StoreScenes
     [PictureScene("shop-pedlar")]
     static void Pedlar(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         var shop = game.OpenShop<JewelValue, ViewTiny_LimitShop>();
         studio.Shoot();
         game.Tap(shop.m_listNomalItem[^1]);
@@ -40,7 +40,7 @@ static class StoreScenes
     [PictureScene("shop-prompts")]
     static void Prompts(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         var rod = UI_InGame.Instance.GetIItem(PropType.PT_Rod)!;
         UI_InGame.Instance.SetRepIt(rod, bShowReel: false);
         game.Popup<ViewTiny_ShopBuy>();
@@ -55,7 +55,7 @@ static class StoreScenes
     [PictureScene("shop-over-chests", EveryLanguage = false)]
     static void OverChests(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         game.Tap(ViewInner_InGameAction.Instance.m_btnChest);
         game.Wait(2);
         game.OpenShop<GoldValue, ViewTiny_BuyGod>();
@@ -65,7 +65,7 @@ static class StoreScenes
     [PictureScene("offer-cells")]
     static void OfferCells(Studio studio)
     {
-        using var game = Session.Boot("rich", MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
         var sheet = new Node("cells", UI_Root.IViewTiny).Add<Panel>();
         sheet.Depth = IView_Tiny.BaseDepth;
         foreach (var (i, id) in new[] { "Rod_0010_01", "Sr_0010_01", "Bait_0011_01", "Line_0012_01", "Drink_0005_01" }.Index())

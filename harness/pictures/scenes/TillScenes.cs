@@ -1,7 +1,7 @@
 /// <summary>Where jewels cost money, and what follows a payment. The debug store pays every order at once.</summary>
 static class TillScenes
 {
-    static Session Boot(Studio studio) => Session.Boot("rich", new Edition { name = "till", debug = true }, MapInfo.Place1_1, studio.Language);
+    static Session Boot(Studio studio) => Session.Boot("rich", new Edition { name = "till", debug = true }, place: MapInfo.Place1_1, language: studio.Language);
 
     [PictureScene("shop-jewels")]
     static void Jewels(Studio studio)
@@ -49,7 +49,7 @@ static class TillScenes
     [PictureScene("ios-menu")]
     static void Menu(Studio studio)
     {
-        using var game = Session.Boot("rich", Partners.ReadyMade("ios"), MapInfo.Place1_1, studio.Language);
+        using var game = Session.Boot("rich", Partners.ReadyMade("ios"), place: MapInfo.Place1_1, language: studio.Language);
         IosUIPlugin.Instance._MountIosMenu();
         IosMenu.Instance.SetAdBtnActive(true);
         IosMenu.Instance.SetAdBtnActive_Energy(true);

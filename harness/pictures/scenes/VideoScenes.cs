@@ -66,7 +66,7 @@ static class VideoScenes
     {
         using (partners)
         {
-            using var game = Session.Boot("rich", partners, MapInfo.Place1_1, studio.Language);
+            using var game = Session.Boot("rich", partners, place: MapInfo.Place1_1, language: studio.Language);
             scene(game.Settle());
         }
     }

@@ -42,37 +42,22 @@ public sealed partial class Session : IDisposable
     public static bool IsPlayable =>
         UISceneManager.IsInGame && View_GameStartLoading.Instance == null && !View_Loading.Run && !UISceneManager.EscapeLock && !ViewMask.IsLock;
 
-    /// <summary>A game that is ready to be played. Without a window, the second call with the same wishes takes milliseconds.</summary>
+    /// <summary>A game that is ready to be played. With no doors and no window, the second call with the same wishes takes milliseconds.</summary>
     /// <param name="player">A sample of content/players, or SamplePlayer.Newcomer; none for a fresh player who has finished the lessons.</param>
     /// <param name="place">The id of a place; none for the player's own.</param>
-    [OverloadResolutionPriority(1)]
-    public static Session Boot(string? player = null, string? place = null, string language = "zh")
+    public static Session Boot(string? player = null, Doors? doors = null, string? place = null, string language = "zh")
     {
-        if (booted.TryGetValue((player, place, language), out var known))
+        if (doors == null && booted.TryGetValue((player, place, language), out var known))
             return new Session(language) { MeetsSignIn = player == SamplePlayer.Newcomer }.Resume(known);
-        var session = Begin(player, place, language).UntilPlayable();
-        if (!Window.IsOpen)
+        var session = Begin(player, doors, place, language).UntilPlayable();
+        if (doors == null && !Window.IsOpen)
             booted[(player, place, language)] = session.Remember();
         return session;
     }
 
-    /// <summary>The partners' edition, with servers and a phone that answer. It boots anew each time.</summary>
-    public static Session Boot(string? player, Partners partners, string? place = null, string language = "zh") =>
-        Begin(player, partners, place, language).UntilPlayable();
-
-    /// <summary>An edition with nobody behind its doors. It boots anew each time.</summary>
-    public static Session Boot(string? player, Edition edition, string? place = null, string language = "zh") =>
-        Begin(player, edition, place, language).UntilPlayable();
-
-    /// <summary>A game before its first frame.</summary>
-    [OverloadResolutionPriority(1)]
-    public static Session Begin(string? player = null, string? place = null, string language = "zh") => new Session(language).Build(player, place);
-
-    public static Session Begin(string? player, Partners partners, string? place = null, string language = "zh") =>
-        new Session(language) { Edition = partners.Edition, Partners = partners }.Build(player, place);
-
-    public static Session Begin(string? player, Edition edition, string? place = null, string language = "zh") =>
-        new Session(language) { Edition = edition }.Build(player, place);
+    /// <summary>The same before its first frame.</summary>
+    public static Session Begin(string? player = null, Doors? doors = null, string? place = null, string language = "zh") =>
+        new Session(language) { Edition = doors?.Edition, Partners = doors?.Partners }.Build(player, place);
 
     /// <summary>The game that lies in this folder, whoever has left it there.</summary>
     public static Session Open(string folder, Partners? partners)
