@@ -29,7 +29,7 @@ public sealed partial class ViewInner_InGameAction
         };
         foreach (var icon in (ReadOnlySpan<OnclickEnhance>)[m_btnViruZizoGift, m_btnExpericeneGift, m_btnSuperGift, m_btnFailedGift])
             icon.Node.Active = icon == due && !barred;
-        m_btnViruZizoGift.SetText(UserInfo.IsBeginner ? "_ViruZizo_Name" : "_Gift_ViruZizoTwo");
+        m_btnViruZizoGift.SetText(UserInfo.IsBeginner ? "_ViruZizo_Name" : "_Offer_Captain");
         m_btnFailedGift.SetText(Packs.Failed.Title);
     }
 

@@ -25,7 +25,7 @@ public sealed class JewelPackTests : IDisposable
 
     [Theory]
     [InlineData(15, false, null)]
-    [InlineData(16, false, "_Gift_ViruZizoTwo")]
+    [InlineData(16, false, "_Offer_Captain")]
     [InlineData(30, true, "_FailChest_ProductTitle2")]
     [InlineData(31, false, "_FailChest_ProductTitle3")]
     public void The_spot_shows_one_pack_for_jewels_or_none(int level, bool hasCaptainsBox, string? caption)
@@ -45,7 +45,7 @@ public sealed class JewelPackTests : IDisposable
         game.SetLevel(level);
         var pack = Open(comeback ? Spot.m_btnFailedGift : Spot.m_btnViruZizoGift);
         Assert.Contains($" {price} ", pack.m_NowPrice.Text);
-        var (title, gold) = (pack.m_lblTitle.Text, Player.m_nGold + pack.Pack.Data.ItemGoldCount);
+        var (caption, gold) = (Captions.Single(), Player.m_nGold + pack.Pack.Data.ItemGoldCount);
         var due = pack.m_listItemData.ToDictionary(item => item.m_strPropID, item => Owned(item.m_strPropID) + item.m_nBuyAmount);
 
         Player.m_nJewel = price - 1;
@@ -60,7 +60,7 @@ public sealed class JewelPackTests : IDisposable
         game.Restart();
         Assert.Equal((0, gold), (Player.m_nJewel, Player.m_nGold));
         Assert.All(due, goods => Assert.Equal(goods.Value, Owned(goods.Key)));
-        Assert.DoesNotContain(title, Captions);
+        Assert.DoesNotContain(caption, Captions);
     }
 
     [Fact]
