@@ -20,6 +20,9 @@ public partial class ViewInner_CommonTop : IViewInner
 
     public static ViewInner_CommonTop Instance => SingleView<ViewInner_CommonTop>.Instance;
 
+    /// <summary>The player's name and level are in sight, and stand still.</summary>
+    public bool ShowsPlayer => m_tmWithHead.ActiveInTree && m_tmTopBar.Position == m_tmTopBarIn.Position;
+
     bool Sliding => _cacheTweener is { Done: false };
 
     protected override void OnCreated()

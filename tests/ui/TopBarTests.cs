@@ -48,6 +48,9 @@ public sealed class TopBarTests : IDisposable
         game.Wait(1.5f);
         Assert.Equal((4, jewels + 6, energy + 45), (Player.m_nLevel, Player.m_nJewel, Player.m_nEnergy));
         Assert.Equal($"{Player.m_nEnergy}/81", bar.currEnergy.m_lblContent.Text);
+        // The bar grows before the player's eyes.
+        bar.ResetTopBar(bMain: true);
+        game.Wait(0.5f);
         Assert.InRange(bar.m_exp.LevelPercentFillAmount, 0.45f, 0.55f);
     }
 

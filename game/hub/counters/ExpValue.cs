@@ -118,8 +118,13 @@ public class ExpValue : RoleValue
         }
     }
 
+    /// <summary>Over a catch the back button stands in its place. Then it grows once it is seen again.</summary>
     void ExpValueTo(float nextPercent)
     {
+        if (!ViewInner_CommonTop.Instance.ShowsPlayer)
+            return;
+        if (Player.m_iExp > m_CurrExp)
+            RoleValueCtrl.Restart(RoleValueCtrl.Instance.m_goExpGet, this);
         m_CurrExp = Player.m_iExp;
         Tween.Float(this, () => LevelPercentFillAmount, value => LevelPercentFillAmount = value, nextPercent, FillTime);
         ShowTexts(nextPercent);

@@ -11,7 +11,7 @@ public class RoleValueCtrl : Component
 
     /// <summary>All that are shown, the newest last.</summary>
     readonly List<RoleValue> counters = [];
-    int _iGold, _iJewel, _iExp;
+    int _iGold, _iJewel;
     double _fLastEnergyTime;
     bool _bLoadOK;
 
@@ -105,7 +105,7 @@ public class RoleValueCtrl : Component
     void Subscribe()
     {
         _bLoadOK = true;
-        (_iGold, _iJewel, _iExp) = (Player.m_nGold, Player.m_nJewel, Player.m_iExp);
+        (_iGold, _iJewel) = (Player.m_nGold, Player.m_nJewel);
         Player.OnEnergyChange += _OnEnergyChange;
         Player.OnEnergyChristmasChange += _OnEnergyChange;
         Player.OnGoldChange += _OnGoldChange;
@@ -140,11 +140,5 @@ public class RoleValueCtrl : Component
         Refresh<JewelValue>();
     }
 
-    void _OnExpChange(int exp)
-    {
-        if (exp > _iExp)
-            Restart(m_goExpGet, currExp);
-        _iExp = exp;
-        Refresh<ExpValue>();
-    }
+    void _OnExpChange(int exp) => Refresh<ExpValue>();
 }

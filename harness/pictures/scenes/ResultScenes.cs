@@ -35,7 +35,7 @@ static class ResultScenes
         var cells = new List<(string, Texture)>();
         Film("", 0.1f, 0.15f, 0.15f, 0.35f, 0.6f, 1.2f);
         game.Tap(Endings.Catch.m_btnSell);
-        Film("sold ", 0.1f, 0.3f, 0.6f, 0.2f, 0.15f, 0.4f);
+        Film("sold ", 0.1f, 0.3f, 0.6f, 0.6f, 0.25f, 0.1f);
         studio.Sheet("", cells, columns: 6, scale: 0.4f);
 
         void Film(string caption, params float[] waits)
