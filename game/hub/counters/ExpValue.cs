@@ -14,6 +14,7 @@ public class ExpValue : RoleValue
     /// <summary>Carries what stands at the bar's left end.</summary>
     public Node m_tmLeftEnd;
 
+    /// <summary>What the bar shows.</summary>
     int m_CurrExp = -1;
     float fullWidth;
     bool passing;
@@ -134,6 +135,7 @@ public class ExpValue : RoleValue
     void StartNextLevel()
     {
         RaiseLevel();
+        m_CurrExp = (int)GameData.GetMinExp(Player.m_nLevel);
         LevelPercentFillAmount = 0;
         ShowTexts(0);
         Shake(m_lblLevel);
