@@ -52,7 +52,6 @@ public sealed partial class InGameStateCtrl
         Gauges.HpBarState(FISHINFO_STATE.Out);
         _InGamCoreCtrl.m_TwinkleObject.DisableTwinkleEffectAll();
 
-        _InGamCoreCtrl.StopEffectSound(INGAME_EFFECT_SOUND.Reeling);
         _InGamCoreCtrl.StopEffectSound(INGAME_EFFECT_SOUND.ReelReleasing);
         _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.LineSnapped);
         _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.FightingFailBG);

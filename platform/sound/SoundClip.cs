@@ -7,13 +7,40 @@ namespace Platform;
 public sealed class SoundClip(string file, float seconds) : Asset
 {
     const float LongestDecoded = 2;
+    const string Format = ".ogg";
 
+    byte[]? packed;
     Sound? decoded;
 
     public float Seconds => seconds;
-    internal string Source => file;
     internal bool Streamed => seconds > LongestDecoded;
-    internal Sound Decoded => decoded ??= Raylib.LoadSound(file);
+    internal Sound Decoded => decoded ??= Decode();
+
+    protected internal override void Prepare()
+    {
+        if (Speaker.IsOpen && !Streamed)
+            decoded ??= Decode();
+    }
+
+    /// <summary>A stream goes on reading from the file's bytes: they never move, and last as long as their clip.</summary>
+    internal Music OpenStream() => Raylib.LoadMusicStreamFromMemory(Format, packed ??= ReadInPlace());
+
+    // The sound library opens no path that the system's code page lacks, so the file is read here.
+    Sound Decode()
+    {
+        var wave = Raylib.LoadWaveFromMemory(Format, File.ReadAllBytes(file));
+        var sound = Raylib.LoadSoundFromWave(wave);
+        Raylib.UnloadWave(wave);
+        return sound;
+    }
+
+    byte[] ReadInPlace()
+    {
+        using var stream = File.OpenRead(file);
+        byte[] bytes = GC.AllocateUninitializedArray<byte>((int)stream.Length, pinned: true);
+        stream.ReadExactly(bytes);
+        return bytes;
+    }
 
     /// <summary>The first page of the file names the sample rate, the last one the number of samples.</summary>
     public static SoundClip Read(string file)

@@ -26,6 +26,10 @@ public sealed class SoundSource : Component
     /// <summary>0 is the most important; when all voices are busy the highest number gives way.</summary>
     public int Priority = 128;
     public bool PlayWhenEnabled;
+    /// <summary>Seconds in which it swells at its start and dies away at its stop.</summary>
+    public float Fade;
+    /// <summary>Seconds of the clip that a loop leaves out the first time.</summary>
+    public float Entrance;
 
     public bool IsPlaying => Clock.RealTime < ends;
 

@@ -7,31 +7,51 @@ namespace Platform;
 public static class Speaker
 {
     const int MostVoices = 40;
-    /// <summary>A stream must outlast the longest halt of the main loop, such as the upload of a backdrop.</summary>
-    const int StreamFrames = 16384;
+    /// <summary>A stream holds twice half of this, some 80 ms each, and is looked after more often than that.</summary>
+    const int StreamFrames = 4096;
+    static readonly TimeSpan betweenFeeds = TimeSpan.FromMilliseconds(40), patienceWithCard = TimeSpan.FromSeconds(1);
 
+    /// <summary>Only the main thread changes it, under its lock; the feeder reads it.</summary>
     static readonly List<Voice> voices = [];
-    static bool open;
+    static volatile bool open;
 
-    readonly record struct Voice(SoundSource Source, bool Streamed, Sound Sound, Music Stream);
+    readonly record struct Voice(SoundSource Source, SoundClip Clip, bool Streamed, Sound Sound, Music Stream)
+    {
+        public double Began { get; } = Raylib.GetTime();
+        /// <summary>When it was told to stop.</summary>
+        public double Leaves { get; init; } = double.PositiveInfinity;
+
+        public bool HasLeft => Leaves + Source.Fade < Raylib.GetTime();
+        /// <summary>Of the source's volume, while it swells or dies away.</summary>
+        public float Share => Source.Fade == 0 ? 1
+            : Maths.Clamp01((float)Math.Min(Raylib.GetTime() - Began, Leaves + Source.Fade - Raylib.GetTime()) / Source.Fade);
+    }
 
     /// <summary>How many sound on the card now.</summary>
     public static int Voices => voices.Count;
+    internal static bool IsOpen => open;
 
     internal static void Open()
     {
         Raylib.InitAudioDevice();
         Raylib.SetAudioStreamBufferSizeDefault(StreamFrames);
         open = Raylib.IsAudioDeviceReady();
+        if (open)
+            new Thread(KeepPlaying) { IsBackground = true, Name = "Sound" }.Start();
     }
 
+    /// <summary>A sound server that has gone never answers, and nobody waits for it.</summary>
     internal static void Close()
     {
-        while (voices.Count > 0)
-            End(0);
-        if (open)
-            Raylib.CloseAudioDevice();
+        if (!open)
+            return;
         open = false;
+        Task.Run(() =>
+        {
+            while (voices.Count > 0)
+                End(0);
+            Raylib.CloseAudioDevice();
+        }).Wait(patienceWithCard);
     }
 
     internal static void Play(SoundSource source, SoundClip clip, bool loop)
@@ -39,24 +59,32 @@ public static class Speaker
         if (!open || !MakeRoom(source.Priority))
             return;
         var voice = loop || clip.Streamed
-            ? new Voice(source, true, default, Raylib.LoadMusicStream(clip.Source) with { Looping = loop })
-            : new Voice(source, false, Raylib.LoadSoundAlias(clip.Decoded), default);
-        voices.Add(voice);
-        if (voice.Streamed)
-            Raylib.PlayMusicStream(voice.Stream);
+            ? new Voice(source, clip, true, default, clip.OpenStream() with { Looping = loop })
+            : new Voice(source, clip, false, Raylib.LoadSoundAlias(clip.Decoded), default);
         Follow(voice);
-        if (!voice.Streamed)
+        if (voice.Streamed)
+            Begin(voice.Stream, loop ? source.Entrance : 0);
+        else
             Raylib.PlaySound(voice.Sound);
+        lock (voices)
+            voices.Add(voice);
     }
 
     internal static void Stop(SoundSource source)
     {
         for (int i = voices.Count - 1; i >= 0; i--)
-            if (ReferenceEquals(voices[i].Source, source))
+        {
+            if (!ReferenceEquals(voices[i].Source, source) || voices[i].Leaves < double.PositiveInfinity)
+                continue;
+            if (source.Fade == 0)
                 End(i);
+            else
+                lock (voices)
+                    voices[i] = voices[i] with { Leaves = Raylib.GetTime() };
+        }
     }
 
-    /// <summary>Once a picture: fills the streams and lets go of what has ended.</summary>
+    /// <summary>Once a picture: volumes follow their sources, and what has ended goes.</summary>
     internal static void Feed(bool silent)
     {
         if (!open)
@@ -64,20 +92,38 @@ public static class Speaker
         Raylib.SetMasterVolume(silent ? 0 : 1);
         for (int i = voices.Count - 1; i >= 0; i--)
         {
-            if (voices[i].Streamed ? Raylib.IsMusicStreamPlaying(voices[i].Stream) : Raylib.IsSoundPlaying(voices[i].Sound))
+            bool plays = voices[i].Streamed ? Raylib.IsMusicStreamPlaying(voices[i].Stream) : Raylib.IsSoundPlaying(voices[i].Sound);
+            if (plays && !voices[i].HasLeft)
                 Follow(voices[i]);
             else
                 End(i);
         }
     }
 
+    /// <summary>Tunes go on while the main loop stands still.</summary>
+    static void KeepPlaying()
+    {
+        for (; open; Thread.Sleep(betweenFeeds))
+            lock (voices)
+                foreach (var voice in voices)
+                    if (voice.Streamed)
+                        Raylib.UpdateMusicStream(voice.Stream);
+    }
+
+    static void Begin(Music stream, float entrance)
+    {
+        Raylib.PlayMusicStream(stream);
+        if (entrance > 0)
+            Raylib.SeekMusicStream(stream, entrance);
+        lock (voices)
+            Raylib.UpdateMusicStream(stream);
+    }
+
     static void Follow(Voice voice)
     {
         var stream = voice.Streamed ? voice.Stream.Stream : voice.Sound.Stream;
-        Raylib.SetAudioStreamVolume(stream, Maths.Clamp01(voice.Source.Volume));
+        Raylib.SetAudioStreamVolume(stream, Maths.Clamp01(voice.Source.Volume * voice.Share));
         Raylib.SetAudioStreamPitch(stream, voice.Source.Pitch);
-        if (voice.Streamed)
-            Raylib.UpdateMusicStream(voice.Stream);
     }
 
     static bool MakeRoom(int priority)
@@ -93,10 +139,12 @@ public static class Speaker
 
     static void End(int index)
     {
-        if (voices[index].Streamed)
-            Raylib.UnloadMusicStream(voices[index].Stream);
+        var voice = voices[index];
+        lock (voices)
+            voices.RemoveAt(index);
+        if (voice.Streamed)
+            Raylib.UnloadMusicStream(voice.Stream);
         else
-            Raylib.UnloadSoundAlias(voices[index].Sound);
-        voices.RemoveAt(index);
+            Raylib.UnloadSoundAlias(voice.Sound);
     }
 }

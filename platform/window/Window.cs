@@ -12,6 +12,8 @@ public static partial class Window
 
     /// <summary>What the library has been told; 0 while the loop runs as fast as it can.</summary>
     static int pace;
+    static DateTime dateLeft;
+    static TimeSpan dateAhead;
 
     public static bool IsOpen { get; private set; }
     public static bool IsFocused { get; private set; } = true;
@@ -66,6 +68,7 @@ public static partial class Window
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToQuit);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, AskToQuit);
         Speaker.Open();
+        dateLeft = Clock.Now;
         Raylib.SetWindowState(ConfigFlags.VSyncHint);
         Raylib.SetTargetFPS(pace = PicturesPerSecond);
         try
@@ -77,8 +80,8 @@ public static partial class Window
         finally
         {
             Stage.Quit();
-            Speaker.Close();
             Close();
+            Speaker.Close();
         }
     }
 
@@ -86,13 +89,20 @@ public static partial class Window
     /// <param name="timePasses">False makes no step, for a script that counts them.</param>
     public static void Frame(bool timePasses = true)
     {
+        // A date that somebody has set since the last turn stays ahead by as much.
+        if (timePasses)
+            Clock.Now = DateTime.Now + (dateAhead += Clock.Now - dateLeft);
+        Turn(timePasses);
+        dateLeft = Clock.Now;
+    }
+
+    static void Turn(bool timePasses)
+    {
         WatchWindow();
         double passed = MeasureTurn(timePasses);
         if (pace != 0 && pace != PicturesPerSecond)
             Raylib.SetTargetFPS(pace = PicturesPerSecond);
         Speaker.Feed(silent: IsMinimised);
-        if (timePasses)
-            Clock.Now = DateTime.Now;
         if (IsMinimised)
         {
             Raylib.PollInputEvents();

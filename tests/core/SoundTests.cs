@@ -1,3 +1,5 @@
+using Workshop;
+
 public class SoundTests
 {
     static List<string> Listen()
@@ -32,7 +34,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void Switching_the_music_on_starts_the_tune_and_a_fight_ends_it()
+    public void Switching_the_music_on_starts_the_tune_and_a_fight_interrupts_it()
     {
         using var game = Session.Boot();
         var tune = VoiceCtrl_UI.Instance.Node.Get<SoundSource>();
@@ -48,6 +50,35 @@ public class SoundTests
         game.Hook();
         game.Until(() => heard.Contains("BackGround_Fish"));
         Assert.False(tune.IsPlaying);
+        game.DrawIn();
+        Assert.True(tune.IsPlaying);
+    }
+
+    [Fact]
+    public void The_ratchet_rests_in_a_pause_and_goes_on_with_the_reel()
+    {
+        using var game = Session.Boot();
+        game.Hook("Fish_01_01_01");
+        game.Tame();
+        var heard = Listen();
+        int Starts() => heard.Count(name => name == "c_conduct_reel_1");
+
+        game.Hold(Key.Space, down: true);
+        game.Wait(1);
+        Assert.Equal(1, Starts());
+        game.Escape();
+        game.Popup<ViewTiny_GamePause>();
+        game.Escape();
+        game.Until(() => Clock.Scale == 1);
+        game.Wait(1);
+        Assert.Equal(2, Starts());
+    }
+
+    [Fact]
+    public void Every_clip_is_as_long_as_its_list_says()
+    {
+        foreach (var row in new Csv("content/sounds/sounds.csv").Rows)
+            Assert.Equal(row.Number("seconds"), SoundClip.Read(House.At($"content/sounds/{row["bundle"]}/{row["clip"]}.ogg")).Seconds, tolerance: 0.05);
     }
 
     [Theory]

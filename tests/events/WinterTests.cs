@@ -12,6 +12,7 @@ public sealed class WinterTests
         game.SetLevel(level);
         Session.OpenChristmas();
         game.ReturnToSpot();
+        VoiceCtrl_UI.Instance.PlayBgMusic(true);
         game.StartChristmas();
         return game;
     }
@@ -46,7 +47,7 @@ public sealed class WinterTests
     public void The_feast_has_the_fish_of_the_level_and_the_way_home_puts_everything_back(int level, int place)
     {
         using var game = AtTheFeast(level);
-        Assert.Equal((place, false), (ScenePlaceData.PlaceIndex, TUI_WorldSphere.sm_bNewYearActivities));
+        Assert.Equal((place, false, false), (ScenePlaceData.PlaceIndex, TUI_WorldSphere.sm_bNewYearActivities, VoiceCtrl_UI.Instance.IsTunePlaying));
         Assert.True(Theme.Sleigh != null && Face.Node.Active && InGameUICtrl.InGameAction.ChristmasTexture_1.Active);
         Assert.Equal($"{Player.m_nChristmasEnergy}/7", Counter.m_lblContent.Text);
         Assert.False(Counter.m_tmContent.Find("plus").Active);
@@ -90,6 +91,7 @@ public sealed class WinterTests
         Session.EndQuests();
         Session.OpenChristmas();
         game.ReturnToSpot();
+        VoiceCtrl_UI.Instance.PlayBgMusic(true);
         game.StartChristmas();
         game.VisitAquarium();
         game.LeaveAquarium();

@@ -3,6 +3,7 @@ public sealed class VoiceCtrl_Etc : Component
 {
     const int ChristmasAir = 6;
     const float VolumeUnderVideo = 0.01f;
+    const float AirFade = 0.4f, FightFade = 0.25f;
     const string InGameEnv_bundle = "BGSea", InGameEffc_bundle = "InGameEffectSound", BackGround_Fishbd = "BackGround_Fish";
     const string AquaEnv_bundle = "BG_AquaWater", AquaEffec_bundle = "AquaEffectSound";
 
@@ -21,14 +22,18 @@ public sealed class VoiceCtrl_Etc : Component
     static readonly string[] m_strInGameBG = ["BGSea", "BGXiMaRaft", "BGHuangRiver", "BGSanYaWindSea", "BGFuhuoSea", "BGMayaLake", "BGChristmas"];
     /// <summary>By spot, which of the airs it has.</summary>
     static readonly int[] airOfSpot = [0, 1, 2, 3, 1, 3, 5, 4, 0];
+    /// <summary>Bars of the fight theme at which one can come in, and the seconds of a bar. Each fight takes the next.</summary>
+    static readonly int[] entrances = [0, 8, 16, 32, 40];
+    const float BarSeconds = 4 * 60 / 138f;
+    static int fights;
 
     readonly SoundBank BG_INGAME_Clip = new(m_strInGameBG);
     readonly SoundBank INGAME_Cips = new(m_strInGameEffect), BG_Clip = new(["BackGround_Fish"]);
     readonly SoundBank BG_Aqua_Clip = new(["BG_AquaWater"]), Aqua_clips = new(m_strAquaEffectSound);
     // Each effect has a source of its own, so that it can be restarted and stopped.
     readonly SoundSource[] allspec_Au = [.. m_strInGameEffect.Select(_ => new SoundSource())];
-    readonly SoundSource air = new() { Loop = true }, BG_ = new() { Loop = true }, shared = new();
-    bool airIsWanted;
+    readonly SoundSource air = new() { Loop = true, Fade = AirFade }, BG_ = new() { Loop = true, Fade = FightFade }, shared = new();
+    bool airIsWanted, tuneWaits;
 
     /// <summary>That of the level loaded last. Before the first level a silent one.</summary>
     public static VoiceCtrl_Etc Instance { get; private set; } = new();
@@ -41,7 +46,7 @@ public sealed class VoiceCtrl_Etc : Component
     /// <summary>The clips arrive over the next frames; nobody waits for them.</summary>
     public void Init(SCENE_PROC level, Node owner)
     {
-        allspec_Au[(int)INGAME_EFFECT_SOUND.ResultMark].Loop = true;
+        allspec_Au[(int)INGAME_EFFECT_SOUND.ResultMark].Loop = allspec_Au[(int)INGAME_EFFECT_SOUND.Reeling].Loop = true;
         foreach (var source in (SoundSource[])[air, BG_, shared, .. allspec_Au])
             owner.Add(source);
         ApplySwitches();
@@ -84,6 +89,9 @@ public sealed class VoiceCtrl_Etc : Component
     {
         if (which == Sound_Type.Ingame_Enviro)
         {
+            // The feast's air is a tune of its own.
+            if (TUI_WorldSphere.sm_bChristmasActivities)
+                VoiceCtrl_UI.Instance.Stop_BGM();
             air.Clip = BG_INGAME_Clip[TUI_WorldSphere.sm_bChristmasActivities ? ChristmasAir : airOfSpot.ElementAtOrDefault(ScenePlaceData.PlaceIndex)];
             airIsWanted = true;
         }
@@ -100,16 +108,25 @@ public sealed class VoiceCtrl_Etc : Component
     public void PlayFightingSound()
     {
         // The tune that the settings started would play across it.
+        tuneWaits = VoiceCtrl_UI.Instance.IsTunePlaying;
         VoiceCtrl_UI.Instance.Stop_BGM();
         if (!UserInfo.SetData.m_bBgMusic)
             return;
+        BG_.Entrance = entrances[fights++ % entrances.Length] * BarSeconds;
         if (BG_Clip[0] is { } fight)
             Restart(BG_, fight);
         else
             Journal.Write("缺少对应的组件或没有对应音效", Severity.Warning);
     }
 
-    public void StopFightingSound() => BG_.Stop();
+    /// <summary>The tune that the fight interrupted comes back.</summary>
+    public void StopFightingSound()
+    {
+        BG_.Stop();
+        if (tuneWaits && UserInfo.SetData.m_bBgMusic)
+            VoiceCtrl_UI.Instance.PlayBgMusic(true);
+        tuneWaits = false;
+    }
 
     /// <summary>The same effect starts anew; different ones overlap.</summary>
     public void PlayEffectSound(INGAME_EFFECT_SOUND effect)

@@ -18,7 +18,7 @@ public sealed class VoiceCtrl_UI : VeMu_SingletonVT<VoiceCtrl_UI>
 
     protected override void OnCreated()
     {
-        _AudioBGM = Node.Add(new SoundSource { Loop = true, Priority = 0 });
+        _AudioBGM = Node.Add(new SoundSource { Loop = true, Priority = 0, Fade = 0.4f });
         _AudioUISound = Node.Add<SoundSource>();
     }
 
@@ -47,4 +47,5 @@ public sealed class VoiceCtrl_UI : VeMu_SingletonVT<VoiceCtrl_UI>
     }
 
     public void Stop_BGM() => _AudioBGM.Stop();
+    public bool IsTunePlaying => _AudioBGM.IsPlaying;
 }

@@ -211,7 +211,6 @@ public sealed partial class FishCtrl
         InGameUICtrl.InGameFighting.HpBarState(FISHINFO_STATE.Out);
         InGameStateCtrl.SETCurrent = STATE_INGAME.Landing;
         SetFightingCycleState(FIGHTING_LOOPSTATE.Nil);
-        _InGamCoreCtrl.StopEffectSound(INGAME_EFFECT_SOUND.Reeling);
         InGameUICtrl.GetCtrl_Main.ActiveReelEffect(false);
     }
 

@@ -142,9 +142,6 @@ public sealed partial class ViewInGame_MainCtrl
         m_lblWord.Text = LocalizationFish.Get("_Fight_Reel");
         AlphaUp();
         m_eReelState = REEL_STATE.DraggingShaking;
-        // A finger that has waited on the reel winds from the first frame.
-        if (m_bReelBtnDn)
-            StartReelingSound();
     }
 
     void Active()

@@ -30,6 +30,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
     public bool m_bOnPopInfo;
 
     float m_fRotAngle, m_fTotRotAngle, m_fPrevDist;
+    bool ratchetSounds;
     double lattime = double.NegativeInfinity;
 
     static InGameCoreCtrl Core => InGameCoreCtrl.Instance;
@@ -57,6 +58,7 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
         if (m_bReelOnPress)
             CheckDrag();
         TurnHandle();
+        SoundRatchet();
         frames.GetValueOrDefault(m_eReelState)?.Invoke(this);
     }
 
@@ -129,7 +131,6 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
             m_TouchParticleSys.Play();
             InputFightingLoop(true);
             SetState(REEL_STATE.PressActive);
-            StartReelingSound();
         }
     }
 
@@ -140,14 +141,25 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
             ResetRotAngle();
             InputFightingLoop(false);
         }
-        Core.StopEffectSound(INGAME_EFFECT_SOUND.Reeling);
         m_bReelBtnDn = false;
     }
 
-    static void StartReelingSound()
+    /// <summary>The ratchet sounds as long as the reel is held in a fight, and never in a pause.</summary>
+    void SoundRatchet()
     {
-        Core.PlayEffectSound(INGAME_EFFECT_SOUND.Reeling);
-        Core.StopEffectSound(INGAME_EFFECT_SOUND.ReelReleasing);
+        bool turns = m_bReelBtnDn && IsFighting && Clock.Scale != 0;
+        if (turns == ratchetSounds)
+            return;
+        ratchetSounds = turns;
+        if (turns)
+        {
+            Core.PlayEffectSound(INGAME_EFFECT_SOUND.Reeling);
+            Core.StopEffectSound(INGAME_EFFECT_SOUND.ReelReleasing);
+        }
+        else
+        {
+            Core.StopEffectSound(INGAME_EFFECT_SOUND.Reeling);
+        }
     }
 
     /// <summary>What counts is how the finger stands once the hint's lock has ended: a quick player has obeyed before that.</summary>
@@ -159,8 +171,6 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
         if (hint.m_leftOrRight != (m_bReelOnPress ? LeftOrRight.Left : LeftOrRight.Right))
             return;
         hint.Exit();
-        if (m_bReelOnPress)
-            StartReelingSound();
     }
 
     void UpdateAngle()
