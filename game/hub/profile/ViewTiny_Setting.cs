@@ -65,7 +65,8 @@ public partial class ViewTiny_Setting : IView_Tiny
     void SwitchBgMusic(bool bOn)
     {
         Settings.m_bBgMusic = bOn;
-        VoiceCtrl_UI.Instance.PlayBgMusic(bOn);
+        // The feast has a tune of its own.
+        VoiceCtrl_UI.Instance.PlayBgMusic(bOn && !TUI_WorldSphere.sm_bChristmasActivities);
         OnSwitched(bOn);
     }
 
