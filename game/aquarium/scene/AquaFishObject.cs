@@ -34,6 +34,9 @@ public sealed class AquaFishObject : AquaSwimmer
 
     /// <summary>The list opens when a tank has loaded.</summary>
     protected override float FreeToTheRight => AquaCoreCtrl.Instance.IsLoading || ViewInner_Aquarium.Instance.m_bFishInfoUIShowing ? BesideList : 1;
+    /// <summary>When the bars have gone, they spread over the whole tank.</summary>
+    protected override (float Floor, float Surface) FreeHeight =>
+        ViewInner_Aquarium.Instance._eWatchMode == ViewInner_Aquarium.WatchMode.WM1_FullScreen ? (0.86f, 0.92f) : base.FreeHeight;
     protected override Vector3 WayToCentre => base.WayToCentre with { Y = m_fGoalPosY * (1 - Clock.Delta) };
 
     protected override float Evasion

@@ -22,7 +22,7 @@ public abstract partial class AquaSwimmer : Component
     protected FishRenderer skin;
     protected Vector3 m_PosCenter, m_vWorldPosMax;
     protected float m_fMaxModelScale = 3, m_fFar = 30, m_fGoalPosY;
-    /// <summary>The nearest and the farthest place, and the shares of the picture's half height that it may use below and above the middle.</summary>
+    /// <summary>The nearest and the farthest place, and the free height while bars frame the picture.</summary>
     protected (float Near, float Far, float Floor, float Surface) glass;
     /// <summary>The height that it keeps to: 0 at the ground, 1 at the surface.</summary>
     protected float lane;
@@ -49,6 +49,8 @@ public abstract partial class AquaSwimmer : Component
     protected virtual float Pace => m_fVelocity;
     /// <summary>The share of the picture's right half that nothing covers.</summary>
     protected virtual float FreeToTheRight => 1;
+    /// <summary>The shares of the picture's half height that it may use below and above the middle.</summary>
+    protected virtual (float Floor, float Surface) FreeHeight => (glass.Floor, glass.Surface);
     protected virtual Vector3 WayToCentre => m_PosCenter - Node.Position;
     /// <summary>How fast it rises or sinks to get out of the way of others.</summary>
     protected virtual float Evasion => 0;
@@ -136,8 +138,9 @@ public abstract partial class AquaSwimmer : Component
     {
         var half = HalfViewAt(Node.Position.Z - eye.Z);
         float reach = MathF.Min(Node.Scale.X * m_tmAniFish.Scale.X / 2, half.X / 2);
-        return (new(eye.X - half.X + reach, eye.Y - half.Y * glass.Floor + reach / 2, glass.Near),
-            new(eye.X + MathF.Min(half.X - reach, half.X * FreeToTheRight), eye.Y + half.Y * glass.Surface - reach / 2, glass.Far));
+        var (floor, surface) = FreeHeight;
+        return (new(eye.X - half.X + reach, eye.Y - half.Y * floor + reach / 2, glass.Near),
+            new(eye.X + MathF.Min(half.X - reach, half.X * FreeToTheRight), eye.Y + half.Y * surface - reach / 2, glass.Far));
     }
 
     Vector2 HalfViewAt(float depth) => new Vector2(camera.Pixels.X / camera.Pixels.Y, 1) * camera.HalfHeightAt(depth);
