@@ -23,7 +23,8 @@ public static class FishBundles
         {
             string bundle = CreateFish.BundleOf(model);
             // The screens push models aside that bear the bare name of certain fish; with "_m" none does.
-            yield return new(bundle, [.. FishLook.Sources(look), .. makers], output =>
+            string[] thing = FishLook.Load(look).Thing is { Length: > 0 } name ? [FishModel.ThingFile(name), .. House.Files("workshop/things", "*.cs")] : [];
+            yield return new(bundle, [.. FishLook.Sources(look), .. thing, .. makers], output =>
             {
                 var (fine, coarse) = FishModel.Build(model + "_m", look);
                 output.Model(output.InBundle(bundle, Bundle.MainName + ".model"), fine);

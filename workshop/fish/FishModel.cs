@@ -1,22 +1,42 @@
+using Workshop.Things;
+
 namespace Workshop.Fish;
 
 /// <summary>Turns a look into the template of an animal: nose along z, root in the middle, one unit long.</summary>
 public static class FishModel
 {
     const int TextureSize = 768;
-    const float FineDetail = 0.85f, CoarseDetail = 0.42f;
+    const float FineDetail = 0.85f, CoarseDetail = 0.42f, ThingDetail = 0.8f;
     /// <summary>How the game turns a fish that swims to the right, and one that has just been hung on the line.</summary>
     static readonly Vector3 Swimming = new(0, 90, 0), Hanging = new(-90, 40, 0);
 
     public static (Node Fine, Node Coarse) Build(string name, string file) => LookFile.Use(file, () =>
     {
         var look = FishLook.Load(file);
+        if (look.Thing != "")
+            return (BuildThing(name, look), BuildThing(name, look));
         var trunk = new Trunk(look.Body);
         var (fine, coarse) = (Shape(look, trunk, FineDetail), Shape(look, trunk, CoarseDetail));
         byte[] skin = new Painter(look, trunk, TextureSize).Paint();
-        return (Build(name, look, trunk, fine, new(TextureSize, TextureSize, skin) { Mipmaps = true }),
-            Build(name, look, trunk, coarse, new(TextureSize / 2, TextureSize / 2, Halved(skin)) { Mipmaps = true }));
+        return (Build(name, look, HookPoint(look, trunk), fine, Skin(TextureSize, skin)),
+            Build(name, look, HookPoint(look, trunk), coarse, Skin(TextureSize / 2, Halved(skin))));
     });
+
+    static Node BuildThing(string name, FishLook look)
+    {
+        var thing = ThingLook.Load(ThingFile(look.Thing));
+        var whole = Piece.Joined([.. ThingBuilder.Build(thing.AllParts(), ThingDetail).OrderBy(piece => piece.Clear)]);
+        var (low, high) = Piece.Bounds([whole]);
+        float size = Math.Max(high.X - low.X, high.Y - low.Y);
+        var hook = thing.Tie.Length == 2 ? new Vector3(thing.Tie[0], thing.Tie[1], 0) : new Vector3((low.X + high.X) / 2, high.Y, 0);
+        // Both drawing boards show a side view, but a thing looks out of its board and a fish to the right.
+        var mesh = whole.Moved(Matrix4x4.CreateScale(1 / size) * Matrix4x4.CreateRotationY(MathF.PI / 2)).ToMesh();
+        return Build(name, look, MeshBuilder.InGame(hook / size), mesh, ThingModel.Paint("Thing", whole, outdoors: false));
+    }
+
+    public static string ThingFile(string name) => House.At($"{Tackle.Looks}/{name}.json");
+
+    static Material Skin(int size, byte[] pixels) => new("Fish") { Texture = new(size, size, pixels) { Mipmaps = true } };
 
     static byte[] Halved(byte[] pixels)
     {
@@ -30,15 +50,13 @@ public static class FishModel
         return half;
     }
 
-    static Node Build(string name, FishLook look, Trunk trunk, Mesh mesh, Texture texture)
+    static Node Build(string name, FishLook look, Vector3 hook, Mesh mesh, Material material)
     {
-        var material = new Material("Fish") { Texture = texture };
-
         var size = mesh.High - mesh.Low;
         float scale = 1 / Math.Max(size.X, Math.Max(size.Y, size.Z));
         var root = ModelFile.NewRoot(name);
         var skin = new Node("Skin", new Node("Figure", root)) { Position = -(mesh.Low + mesh.High) / 2 * scale, Scale = new(scale) };
-        var mouth = new Node("Dummy_mouth", skin) { Position = HookPoint(look, trunk) };
+        var mouth = new Node("Dummy_mouth", skin) { Position = hook };
         var clips = FishClips.For(look.Moves);
         root.Add(new ClipPlayer { Clips = clips, Default = clips[0].Name });
         var body = root.Add(new FishBody

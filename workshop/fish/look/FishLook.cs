@@ -6,6 +6,8 @@ namespace Workshop.Fish;
 /// <summary>What a look file says. Lengths are parts of the body length; t runs from snout (0) to tail root (1), v from back (0) to belly (1).</summary>
 public sealed class FishLook
 {
+    /// <summary>No animal: the thing of this name in looks/things hangs on the line as its icon shows it. Of the rest only moves, pose and hang count.</summary>
+    public string Thing { get; set; } = "";
     public Shape Body { get; set; } = new();
     /// <summary>back, side, belly, fin, tip, mark, eye. Parts and layers may name these or give RRGGBB.</summary>
     public Dictionary<string, string> Colours { get; set; } = [];
