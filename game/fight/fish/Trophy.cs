@@ -21,7 +21,7 @@ public sealed class Trophy
     /// <summary>The swing after a tap: how long, how far aside and away, and how many degrees of it pass in a second.</summary>
     const float SwingSeconds = 5, SwingAside = 34, SwingAway = 70, AsideRate = 190, AwayRate = 160;
     const float VibratesEvery = 1.5f;
-    const float HoistHeight = 720, HoistSeconds = 0.9f;
+    const float HoistHeight = 720, HoistSeconds = 1.35f;
 
     static readonly Vector3 Hanging = new(-90, 40, 0);
     static readonly Quaternion View = Turn.Of(SceneEnvConfig.vMainCamInitRot);
@@ -29,7 +29,7 @@ public sealed class Trophy
     readonly Node fish;
     readonly ClipPlayer clips;
     readonly bool lives;
-    readonly float mouthY, length;
+    readonly float mouthX, mouthY, length;
 
     float m_fAccumTime, m_fAccumRotTime, turn, turnSpeed, heading = 1;
     float m_fTouchTime = SwingSeconds, swingSide = 1, swingPhase, hoisted;
@@ -46,13 +46,17 @@ public sealed class Trophy
         (fish.Angles, fish.Scale) = (Hanging, Vector3.One);
         clips.Play(FishAni.Hang);
 
-        var (above, below, wide) = Extent(mouth);
+        var (above, below, left, right) = Extent(mouth);
+        // One with its wings on one side hangs half way towards the other, and has more room.
+        float aside = (left - right) / 4, wide = 2 * MathF.Max(left - aside, right + aside);
         float share = MathF.Min(SmallestShare + ShareByGrade * (grade - 1), 1);
         float size = share * MathF.Min(MathF.Min((MouthY - Bottom) / below, (Top - Bottom) / (above + below)), Widest / wide);
         // What is short hangs on a longer line, in the middle of the room.
         float spare = MouthY - Bottom - size * below;
         mouthY = MathF.Min(MouthY - spare / 2, Top - size * above);
         length = size * below;
+        mouthX = MouthX + size * aside;
+        LineTop = InPicture(mouthX, 1200);
         fish.Scale = new(size * Unit);
 
         Bead = Resources.Make(BeadModel);
@@ -62,7 +66,7 @@ public sealed class Trophy
     /// <summary>A bead sits on the line just above the mouth; the line ends at its top.</summary>
     public Node Bead { get; }
     public Vector3 Mouth { get; private set; }
-    public Vector3 LineTop { get; } = InPicture(MouthX, 1200);
+    public Vector3 LineTop { get; }
 
     public void Step()
     {
@@ -73,30 +77,31 @@ public sealed class Trophy
         UpdateTouch();
     }
 
-    /// <summary>Draws it up out of the picture.</summary>
-    public void Hoist() => Tween.Float(fish, () => hoisted, height => hoisted = height, HoistHeight, HoistSeconds).With(Ease.InCubic);
+    /// <summary>Draws it up out of the picture, which it leaves together with the screen.</summary>
+    public void Hoist() => Tween.Float(fish, () => hoisted, height => hoisted = height, HoistHeight, HoistSeconds).With(Ease.InQuad);
 
     public void TakeDown() => Bead.Destroy();
 
     static Vector3 InPicture(float x, float y, float away = 0) =>
         SceneEnvConfig.vMainCamInitPos + Vector3.Transform(new Vector3(x * Unit, y * Unit, Depth + away * Unit), View);
 
-    /// <summary>How far the hung model of size 1 reaches above its mouth and below it, and its width about the line.</summary>
-    (float Above, float Below, float Wide) Extent(Node mouth)
+    /// <summary>How far the hung model of size 1 reaches above its mouth, below it and to both sides.</summary>
+    (float Above, float Below, float Left, float Right) Extent(Node mouth)
     {
         var skin = fish.GetBelow<MeshRenderer>();
         if (skin == null || skin.Mesh is not { } mesh)
-            return (0, 1, 1);
-        float above = 0, below = 0, aside = 0;
+            return (0, 1, 0.5f, 0.5f);
+        float above = 0, below = 0, left = 0, right = 0;
         foreach (var vertex in mesh.Positions)
         {
             var point = skin.Node.ToWorld(vertex) - mouth.WorldPosition;
             // So high in the picture, what is nearer looks higher; and as it turns, its depth adds to its width.
             above = MathF.Max(above, point.Y + float.Hypot(point.X, point.Z) * (MouthY * Unit / Depth));
             below = MathF.Max(below, -point.Y);
-            aside = MathF.Max(aside, MathF.Abs(point.X) + MathF.Abs(point.Z) * FarthestTurn * Maths.Radians);
+            float turned = MathF.Abs(point.Z) * FarthestTurn * Maths.Radians;
+            (left, right) = (MathF.Max(left, turned - point.X), MathF.Max(right, turned + point.X));
         }
-        return (above, below, 2 * aside);
+        return (above, below, left, right);
     }
 
     void StrugglingAfterLanding()
@@ -138,7 +143,7 @@ public sealed class Trophy
     bool IsUnder(Vector2 pointer)
     {
         var ray = Camera.Main.ScreenToRay(pointer);
-        return MathUtil.IsCollideLineSphere(ray.Origin, ray.Direction, InPicture(MouthX, mouthY - length / 2), length / 2 * Unit);
+        return MathUtil.IsCollideLineSphere(ray.Origin, ray.Direction, InPicture(mouthX, mouthY - length / 2), length / 2 * Unit);
     }
 
     void Tap()
@@ -161,7 +166,7 @@ public sealed class Trophy
         swingPhase += Clock.Delta * Maths.Radians;
         float left = Maths.Share(SwingSeconds, 0, m_fTouchTime);
         float aside = MathF.Sin(swingPhase * AsideRate) * SwingAside * swingSide, away = (1 - MathF.Cos(swingPhase * AwayRate)) * SwingAway;
-        Mouth = InPicture(MouthX + aside * left, mouthY + hoisted, away * left);
+        Mouth = InPicture(mouthX + aside * left, mouthY + hoisted, away * left);
         Bead.Position = Mouth + Vector3.Normalize(LineTop - Mouth) * (BeadSize * 0.9f * Unit);
     }
 }
