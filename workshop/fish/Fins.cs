@@ -69,16 +69,24 @@ static class Fins
         var girth = body.Ring(fin.From).Girth;
         var chord = fin.To - fin.From;
         var stand = fin.Stand * chord / MathF.Max(girth, 0.02f);
-        // Along this line the rays spread, seen from the side.
+        // A fin grows narrow out of the body and bends back in the water. Wings keep their base and their line.
+        var (slim, sweep) = fin.Stand > 0 ? (0.35f, 0.35f) : (1, 0);
+        // Along this line the rays spread, seen from the side: that of the base, but across the fin, or it would look like a twig.
         var spread = new Vector3(-(1 - fin.Stand), -fin.Stand, 0);
+        if (fin.Stand > 0)
+        {
+            var length = Vector3.Normalize(aim with { Z = 0 });
+            spread = Vector3.Normalize(spread - length * Vector3.Dot(spread, length));
+        }
         return (u, v) =>
         {
-            var t = fin.From + chord * u * (1 - fin.Stand);
-            var at = fin.V + (0.05f * (1 - fin.Stand) + stand) * (u - 0.5f);
+            var along = 0.5f + (u - 0.5f) * slim;
+            var t = fin.From + chord * along * (1 - fin.Stand);
+            var at = fin.V + (0.05f * (1 - fin.Stand) + stand) * (along - 0.5f);
             var root = body.At(t, at) - body.Normal(t, at) * 0.006f;
             var reach = Edge(fin, form, u) * v;
             // The slight arch keeps the fin from looking like cardboard.
-            var p = root + aim * reach + spread * ((u - 0.5f) * fin.Fan * reach) + new Vector3(0, 0, 0.12f * reach * v);
+            var p = root + aim * reach + spread * ((u - 0.5f) * fin.Fan * reach) + new Vector3(-sweep * reach * v, 0, 0.12f * reach * v);
             return p with { Z = p.Z * side };
         };
     }

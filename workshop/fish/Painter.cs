@@ -37,7 +37,7 @@ sealed partial class Painter(FishLook look, Trunk body, int size)
         Vector3 back = Colour("back"), side = Colour("side"), belly = Colour("belly"), lip = Colour(look.Mouth.Lip);
         var layers = Layers("body", "body");
         var shape = look.Body;
-        // The body ends in the colour of the tail fin, so that no seam shows.
+        // Scales and colours fade into the tail fin, earlier along its edges, so that no seam shows.
         var tailFin = look.Fins.Values.FirstOrDefault(f => f.On == "tail");
         var tail = tailFin is null ? Vector3.Zero : Colour(tailFin.Colour);
         var eyeGirth = body.Ring(look.Eye.At[0]).Girth;
@@ -55,7 +55,7 @@ sealed partial class Painter(FishLook look, Trunk body, int size)
                 var glow = Cover(layers, ref c, t, v, 1, girth);
                 c *= Grain(t, v, girth);
                 if (tailFin is not null)
-                    c = Vector3.Lerp(c, tail, Noise.Edge(0.95f, 0.995f, t + 0.03f * (v - 0.5f) * (v - 0.5f)));
+                    c = Vector3.Lerp(c, tail, Noise.Edge(0.87f, 0.985f, t + 0.2f * (v - 0.5f) * (v - 0.5f)));
                 c *= Gill(t, v, girth) * Socket(t, v, eyeGirth);
                 Set(column, row, MouthColour(c, lip, t, v, girth), shape.Gloss, glow);
             }

@@ -6,8 +6,8 @@ static class Catalogue
 {
     const int Moments = 7;
     static readonly Colour Water = Colour.Hex(0x35A2CC);
-    static readonly Vector3 RodButt = new(0.37f, 2.89f, 0.625f);
-    static readonly float[] Straight = [270, 0, 0, 0, 0, 0, 0], Pulled = [230, 15, 13, 12, 17, 15, 12], HalfPulled = [250, 8, 7, 7, 10, 9, 8];
+    static readonly Vector3 RodButt = SpecialData.vRodInitPos;
+    static readonly float[] Straight = [270, 0, 0, 0, 0, 0, 0], Pulled = SpecialData.fRodBonePullEndRot, HalfPulled = [250, 8, 7, 7, 10, 9, 8];
 
     static readonly Lazy<Dictionary<string, string>> names = new(() =>
         new Csv(Tables.TextFile).Rows.DistinctBy(row => row["key"]).ToDictionary(row => row["key"], row => row["en"]));
@@ -122,8 +122,8 @@ static class Catalogue
             ("at rest", new(56, 0, 0), 1, Straight),
             ("wound up", new(10, 5, 0), 1, Straight),
             ("cast", new(74, 0, 0), 1.3f, Straight),
-            ("reeling", new(74, 0, 0), 1.3f, HalfPulled),
-            ("pulling hard", new(74, 0, 0), 1.3f, Pulled),
+            ("reeling", new(62, 17, 0), 1.3f, HalfPulled),
+            ("pulling hard", new(62, 22, 0), 1.3f, Pulled),
         ];
         foreach (var (name, angles, scale, joints) in poses)
         {
