@@ -1,36 +1,33 @@
 /// <summary>Why the game does not start, or ends otherwise than the player wanted. These cannot come from the package's texts.</summary>
 static class Refusals
 {
-    public static string AlreadyOpen => Say(
+    public static string AlreadyOpen => Lang.Say(
         "游戏已经在另一个窗口里开着了。",
         "The game is already open in another window.",
         "Gim sudah terbuka di jendela lain.");
 
-    public static string Damaged => Say(
+    public static string Damaged => Lang.Say(
         "游戏文件缺失或已损坏，请重新解压整个文件夹。",
         "A game file is missing or damaged. Please unpack the whole folder again.",
         "Ada berkas gim yang hilang atau rusak. Silakan ekstrak ulang seluruh foldernya.");
 
-    public static string NoGraphics => Say(
+    public static string NoGraphics => Lang.Say(
         "无法打开游戏窗口：需要屏幕和支持 OpenGL 3.3 的显卡驱动。",
         "The game can't open its window. It needs a screen and a graphics driver with OpenGL 3.3.",
         "Gim tidak dapat membuka jendelanya: perlu layar dan driver grafis dengan OpenGL 3.3.");
 
-    public static string NoFolder => Say(
+    public static string NoFolder => Lang.Say(
         "无法写入存档文件夹。",
         "The game can't write to its save folder.",
         "Gim tidak dapat menulis ke folder simpanan.");
 
-    public static string NotSaved => Say(
+    public static string NotSaved => Lang.Say(
         "存档没写进去，磁盘可能满了。请先腾出一些空间，再关掉这个提示，游戏会再存一次。",
         "The game could not save. Is the disk full? Make some room, then close this message: the game will save once more.",
         "Gim gagal menyimpan. Disk penuh? Kosongkan sedikit ruang, lalu tutup pesan ini: gim akan menyimpan sekali lagi.");
 
-    public static string Crashed => Say(
+    public static string Crashed => Lang.Say(
         "游戏出错，只好关闭了。出错的经过记在这个文件夹里最新的 outLog 文件中，请把它发给我们。",
         "The game had to close because of an error. The newest outLog file in this folder tells what happened. Please send it to us.",
         "Gim terpaksa ditutup karena ada kesalahan. Berkas outLog terbaru di folder ini mencatat kejadiannya. Mohon kirimkan kepada kami.");
-
-    static string Say(string chinese, string english, string indonesian) =>
-        Lang.eLan switch { Language.Lan_English => english, Language.Lan_Indonesia => indonesian, _ => chinese };
 }

@@ -22,23 +22,23 @@ public sealed class Bakery(string package)
     public int Made => made;
 
     /// <summary>Everything that the game loads. Long jobs first, so that the cores end together.</summary>
-    public static IEnumerable<Job> AllJobs() =>
+    public static IEnumerable<Job> AllJobs() => ((Func<IEnumerable<Job>>[])
     [
-        .. Tables.Jobs(),
-        .. FishBundles.Jobs(),
-        .. Things.Tackle.Jobs(),
-        .. Icons.Jobs(),
-        .. Places.Stages.Jobs(),
-        .. Places.WinterDress.Jobs(),
-        .. Places.Boats.Jobs(),
-        .. Places.Waters.Jobs(),
-        .. Places.Postcards.Jobs(),
-        .. Sounds.Jobs(),
-        .. Shaders.Jobs(),
-        .. ParticleSheet.Jobs(),
-        .. PicturePack.Jobs(),
-        .. ViewPack.Jobs(),
-    ];
+        Tables.Jobs,
+        FishBundles.Jobs,
+        Things.Tackle.Jobs,
+        Icons.Jobs,
+        Places.Stages.Jobs,
+        Places.WinterDress.Jobs,
+        Places.Boats.Jobs,
+        Places.Waters.Jobs,
+        Places.Postcards.Jobs,
+        Sounds.Jobs,
+        Shaders.Jobs,
+        ParticleSheet.Jobs,
+        PicturePack.Jobs,
+        ViewPack.Jobs,
+    ]).SelectMany(jobs => jobs());
 
     /// <summary>Bakes all jobs, unless no file was touched since that last went well: a start must not wait for every input to be read.</summary>
     public IReadOnlyCollection<string> BakeAll()
@@ -65,7 +65,14 @@ public sealed class Bakery(string package)
         Directory.CreateDirectory(package);
         using var turn = WaitForTurn();
         before = ReadLedger();
-        var byOrder = jobs.ToLookup(job => job.Last);
+        ILookup<bool, Job> byOrder;
+        // To know its inputs, some jobs read content already.
+        try { byOrder = jobs.ToLookup(job => job.Last); }
+        catch (Exception error)
+        {
+            Refuse("The list of jobs", error);
+            return errors;
+        }
         Parallel.ForEach(Partitioner.Create(byOrder[false], EnumerablePartitionerOptions.NoBuffering),
             new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, job => Run(job, job.Make));
         Sweep(keep: byOrder[true].SelectMany(job => before.GetValueOrDefault(job.Name)?.Files ?? []));
@@ -103,15 +110,16 @@ public sealed class Bakery(string package)
             string stored = string.Join('|', output.Stored);
             Note(job.Name, done[job.Name] = new(inputs + Shapes(stored), stored, [.. output.Written]));
         }
-        catch (AggregateException many) when (many.InnerExceptions.All(error => error is ContentError))
-        {
-            foreach (var error in many.InnerExceptions)
-                errors.Enqueue(error.Message);
-        }
-        catch (Exception error)
-        {
-            errors.Enqueue(error is ContentError ? error.Message : $"{job.Name}: {error}");
-        }
+        catch (Exception error) { Refuse(job.Name, error); }
+    }
+
+    void Refuse(string job, Exception error)
+    {
+        if (error is AggregateException many && many.InnerExceptions.All(one => one is ContentError))
+            foreach (var one in many.InnerExceptions)
+                errors.Enqueue(one.Message);
+        else
+            errors.Enqueue(error is ContentError ? error.Message : $"{job}: {error}");
     }
 
     string Inputs(Job job)

@@ -29,6 +29,10 @@ public static class Lang
     /// <summary>Takes the first of the tags that the game speaks, else English.</summary>
     public static void Choose(params string?[] tags) => eLan = tags.Select(FromTag).FirstOrDefault(language => language != null) ?? Language.Lan_English;
 
+    /// <summary>For the few words that are needed where the texts may not have loaded.</summary>
+    public static string Say(string chinese, string english, string indonesian) =>
+        eLan switch { Language.Lan_English => english, Language.Lan_Indonesia => indonesian, _ => chinese };
+
     /// <summary>The resource folder of "NickName" and "ProhibiteWord".</summary>
     public static string GetNickNamePath() => $"NickName/{Code}/";
 }

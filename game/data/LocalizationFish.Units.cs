@@ -35,20 +35,11 @@ public static partial class LocalizationFish
         return hours == "" ? rest : minutes % 60 == 0 ? hours : $"{hours} {rest}";
     }
 
-    // These two are needed before the texts have loaded.
-    public static string GetLoadingWord(bool bComplete) => ELan switch
-    {
-        Language.Lan_English => bComplete ? "Load Complete" : "Loading",
-        Language.Lan_Indonesia => bComplete ? "Pemuatan berhasil" : "Memuat permainan",
-        _ => bComplete ? "加载完成" : "游戏加载中",
-    };
+    public static string GetLoadingWord(bool bComplete) => bComplete
+        ? Lang.Say("加载完成", "Load Complete", "Pemuatan berhasil")
+        : Lang.Say("游戏加载中", "Loading", "Memuat permainan");
 
-    public static string GetVersionWord() => ELan switch
-    {
-        Language.Lan_English => "Version",
-        Language.Lan_Indonesia => "Versi sekarang",
-        _ => "版本",
-    };
+    public static string GetVersionWord() => Lang.Say("版本", "Version", "Versi sekarang");
 
     public static string GetRealCurrency(double currency) => $"{currency:n0}";
     public static string GetDateNow() => VemuUtil.SafeDate8Seprate();

@@ -10,12 +10,20 @@ static class PlaceFile
 
     static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
+    /// <summary>What a place may say of itself. Of an hour it may say what some hour of <see cref="Moods"/> says.</summary>
+    static readonly string[] words =
+        ["name", "like", "seed", "waves", "clear", "flow", "always", .. PlaceLook.Hours, "clouds", "shore", "layers", "things", "life", "own boat"];
+
     public static string PathOf(string id) => $"content/looks/places/{id}.json";
 
     public static JsonObject Read(string id, IEnumerable<string> hours)
     {
         var place = WithKin(id);
         var common = Parse(Moods);
+        string[] moodWords = [.. common.SelectMany(mood => mood.Value!.AsObject()).Select(one => one.Key)];
+        RefuseUnknown(id, place, words);
+        foreach (string hour in PlaceLook.Hours.Append("always"))
+            RefuseUnknown(id, place[hour]?.AsObject() ?? [], moodWords);
         foreach (string hour in PlaceLook.Hours)
         {
             var mood = common[hour]!.DeepClone().AsObject();
@@ -33,8 +41,9 @@ static class PlaceFile
     public static IEnumerable<string> Sources(string id)
     {
         yield return Moods;
+        HashSet<string> kins = [];
         for (string? kin = id; kin is not null; kin = Like(kin))
-            yield return PathOf(kin);
+            yield return kins.Add(kin) ? PathOf(kin) : throw new ContentError(PathOf(id), 0, "in the end it is like itself");
     }
 
     public static JsonObject Parse(string file)
@@ -43,7 +52,17 @@ static class PlaceFile
         catch (JsonException error) { throw new ContentError(file, (int)(error.LineNumber + 1 ?? 0), error.Message); }
     }
 
-    static string? Like(string id) => (string?)Parse(PathOf(id))["like"];
+    static string? Like(string id)
+    {
+        string? kin = (string?)Parse(PathOf(id))["like"];
+        return kin is null || File.Exists(House.At(PathOf(kin))) ? kin : throw new ContentError(PathOf(id), 0, $"it cannot be like '{kin}'");
+    }
+
+    static void RefuseUnknown(string id, JsonObject said, string[] known)
+    {
+        if (said.Select(one => one.Key).Except(known).FirstOrDefault() is { } word)
+            throw new ContentError(PathOf(id), 0, $"unknown word '{word}'");
+    }
 
     static JsonObject WithKin(string id)
     {

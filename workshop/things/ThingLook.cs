@@ -30,16 +30,18 @@ public sealed record ThingLook
     public Part? Metal { get; init; }
     public Part? Jewel { get; init; }
 
-    /// <summary>Its own parts and those of its kind. A rod has the length of its icon.</summary>
-    public IEnumerable<Part> AllParts() => Kind switch
+    /// <summary>How each kind is put together. A rod has the length of its icon.</summary>
+    static readonly Dictionary<string, Func<ThingLook, IEnumerable<Part>>> kinds = new()
     {
-        "rod" => Rod.Parts(this, Rod.IconLength, Rod.IconGuides),
-        "reel" => Reel.Parts(this),
-        "spool" => Spool.Parts(this),
-        "chest" => Chest.Parts(this),
-        "" => Parts,
-        _ => throw new FormatException($"unknown kind '{Kind}'"),
+        ["rod"] = look => Rod.Parts(look, Rod.IconLength, Rod.IconGuides),
+        ["reel"] = Reel.Parts,
+        ["spool"] = Spool.Parts,
+        ["chest"] = Chest.Parts,
+        [""] = look => look.Parts,
     };
+
+    /// <summary>Its own parts and those of its kind.</summary>
+    public IEnumerable<Part> AllParts() => kinds[Kind](this);
 
     static readonly JsonSerializerOptions Options = new()
     {
@@ -50,7 +52,11 @@ public sealed record ThingLook
         Converters = { new NumbersConverter() },
     };
 
-    public static ThingLook Load(string file) => JsonSerializer.Deserialize<ThingLook>(File.ReadAllText(file), Options)!;
+    public static ThingLook Load(string file)
+    {
+        var look = JsonSerializer.Deserialize<ThingLook>(File.ReadAllText(file), Options)!;
+        return kinds.ContainsKey(look.Kind) ? look : throw new FormatException($"unknown kind '{look.Kind}'");
+    }
 
     /// <summary>Lets a look file say "size": 2 instead of "size": [2].</summary>
     sealed class NumbersConverter : JsonConverter<float[]>

@@ -58,12 +58,11 @@ public sealed class View_GameStartLoading : Component
     {
         m_box.Node.Active = false;
         m_goFailure.Active = true;
-        (m_lblFailure.Text, m_btnQuit.Text.Text) = Lang.eLan switch
-        {
-            Language.Lan_English => ("Some of the game's files can't be read.\nUnpack the game again. Your catches are safe.", "Leave"),
-            Language.Lan_Indonesia => ("Ada berkas gim yang tak terbaca.\nEkstrak ulang ya. Tangkapanmu aman.", "Keluar"),
-            _ => ("有些游戏文件读不出来。\n重新解压一遍就好，你的鱼都还在。", "离开"),
-        };
+        m_lblFailure.Text = Lang.Say(
+            "有些游戏文件读不出来。\n重新解压一遍就好，你的鱼都还在。",
+            "Some of the game's files can't be read.\nUnpack the game again. Your catches are safe.",
+            "Ada berkas gim yang tak terbaca.\nEkstrak ulang ya. Tangkapanmu aman.");
+        m_btnQuit.Text.Text = Lang.Say("离开", "Leave", "Keluar");
         m_btnQuit.Node.Get<HitBox>().Clicked += Device.Quit;
     }
 }
