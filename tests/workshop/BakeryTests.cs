@@ -110,5 +110,8 @@ public class BakeryTests : FreshStage
         var job = new Job("table", [Folder + "/fish.csv"], _ => new Csv(Folder + "/fish.csv"));
         for (int i = 0; i < 2; i++)
             Assert.EndsWith("fish.csv:4: 1 cells under 2 columns", Assert.Single(new Bakery(Folder + "/package").Bake([job])));
+        // Also one that is read to learn which jobs there are.
+        var listed = new[] { Folder + "/fish.csv" }.SelectMany(file => new Csv(file).Rows).Select(_ => job);
+        Assert.EndsWith("fish.csv:4: 1 cells under 2 columns", Assert.Single(new Bakery(Folder + "/package").Bake(listed)));
     }
 }
