@@ -8,7 +8,6 @@ public partial class LocalMsg
     const int RecentFishKept = 6, RepeatsBeforeRedraw = 2;
     /// <summary>Until the fish book holds more than this, every cast brings an easy fish that is new.</summary>
     const int BeginnerRecords = 2;
-    const int ChallengeFishCount = 5;
     // A bias b comes true b * 1000 + 1 times in 10500.
     const float HighestBias = 10, BiasScale = 1000;
     const int BiasDraws = 10500;
@@ -89,10 +88,10 @@ public partial class LocalMsg
     {
         if (!TUI_WorldSphere.sm_bChallenge)
             return null;
-        var state = User.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace];
+        var state = ChallengeStage.Selected.State;
         if (state == FiveFishState.Complete)
             return null;
-        var row = MapInfo.CurPlace.m_fishes.Take(ChallengeFishCount).FirstOrDefault(row => row.m_iNO == (int)state);
+        var row = MapInfo.CurPlace.m_fishes.Take(ChallengeStage.FishCount).FirstOrDefault(row => row.m_iNO == (int)state);
         if (row == null)
             return FallbackChallengeFish;
         s_facChallengeCtrl = new FishAllCtrl(row);

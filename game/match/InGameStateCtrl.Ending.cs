@@ -24,9 +24,7 @@ public sealed partial class InGameStateCtrl
         EndFight();
 
         InGameCoreCtrl.SafeStopAllEffectSound();
-        bool lastOfChallenge = TUI_WorldSphere.sm_bChallenge
-            && User.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace] == FiveFishState.FishFive;
-        if (lastOfChallenge)
+        if (TUI_WorldSphere.sm_bChallenge && ChallengeStage.Selected.State == FiveFishState.FishFive)
             _InGamCoreCtrl.PlayEffectSound(INGAME_EFFECT_SOUND.LandingResultBig);
         _InGamCoreCtrl.PlayEffectSound(TargetFishInfo.m_bSpecial ? INGAME_EFFECT_SOUND.LandingResultBig : INGAME_EFFECT_SOUND.LandingResult);
     }

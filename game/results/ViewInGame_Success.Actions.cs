@@ -130,6 +130,8 @@ public partial class ViewInGame_Success
     void PayOut()
     {
         MsgManager.Instance.AddGold(SaleReason, _iFishGold);
+        if (TUI_WorldSphere.sm_bChallenge)
+            GoUtil.Money(_iFishGold, 0, "ChallengeComplete");
         // No record is kept of a contest's fish, so nothing else would save its gold.
         if (TUI_WorldSphere.InContest)
             UserInfo.SaveNow("FightingEnd");

@@ -13,7 +13,6 @@ public partial class ViewInGame_Success
 
     void _ChallengeComplete()
     {
-        GoUtil.Money(_iFishGold, 0, "ChallengeComplete");
         currChallengeState = ChallengeStage.Selected.State;
         ChallengeStage.Selected.MoveOn();
     }

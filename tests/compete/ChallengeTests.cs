@@ -9,12 +9,16 @@ public sealed class ChallengeTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(NullFish, FishOne)]
-    [InlineData(FishFour, FishFour)]
-    [InlineData(Complete, Complete)]
-    public void Collecting_opens_the_next_place_only_while_that_is_locked(FiveFishState next, FiveFishState after)
+    [InlineData(NullFish, false, FishOne)]
+    [InlineData(FishFour, false, FishFour)]
+    [InlineData(Complete, false, Complete)]
+    [InlineData(Reset, false, FishOne)]
+    [InlineData(Reset, true, Reset)]
+    public void Collecting_opens_the_next_place_up_to_the_first_that_was_reset(FiveFishState next, bool wasReset, FiveFishState after)
     {
         Set(Complete, next);
+        if (wasReset)
+            User.ResetSaveChanllenge(1, ResetPassState.CanInto);
         game.OpenChallenges();
         game.CollectPrize(game.OpenStage(0));
         Assert.Equal([Reset, after, NullFish], States[..3]);
@@ -145,6 +149,19 @@ public sealed class ChallengeTests : IDisposable
         game.OpenChallenges();
         game.ResetChallenge(game.OpenStage(1));
         Assert.Equal([FishOne, FishOne], States[..2]);
+    }
+
+    [Fact]
+    public void A_reset_while_the_clock_was_a_year_ahead_costs_one_day()
+    {
+        Set(Reset);
+        User.SaveAllResetTime(0, AllResetTime.NotTime);
+        Player.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate(Clock.Now.AddYears(1));
+        UserInfo.SaveNow();
+        game.Restart();
+        Assert.Equal(AllResetTime.NotTime, UserInfo.ResetTimeAll);
+        game.Restart(away: TimeSpan.FromDays(1));
+        Assert.Equal(AllResetTime.OneTime, UserInfo.ResetTimeAll);
     }
 
     [Fact]

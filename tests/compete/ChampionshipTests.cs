@@ -55,7 +55,7 @@ public sealed class ChampionshipTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Leaving_takes_mode_and_chip_away(bool byTheClock)
+    public void Leaving_takes_mode_and_chip_away(bool afterHours)
     {
         var home = SavedPlaceInfo.Now;
         game.StartChampionship();
@@ -66,13 +66,14 @@ public sealed class ChampionshipTests : IDisposable
         game.Wait(0.5f);
         game.TapAndSettle(OpenChip().btn_sure);
         Assert.True(ChipData.isChipUse);
-        if (byTheClock)
+        if (afterHours)
         {
             Clock.Now = Clock.Now.Date.AddHours(22);
             game.Tap(Session.ReelButton);
+            game.Wait(3);
+            Assert.True(Session.IsPlayable && TUI_WorldSphere.sm_bChampionshapes);
         }
-        else
-            game.Escape();
+        game.Escape();
         game.Until(() => View_Loading.Run);
         game.Until(() => Session.IsPlayable);
         Assert.Equal((home, false, ""), (SavedPlaceInfo.Now, ChipData.isChipUse, Player.chipLastUseTime));

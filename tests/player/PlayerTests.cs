@@ -264,6 +264,7 @@ public class PlayerTests : LoadedPlayer
         User.StateSaveChanllenge(2, FiveFishState.Complete);
         User.StateSaveChanllenge(9, FiveFishState.Reset);
         User.StateSaveChanllenge(2, FiveFishState.NullFish);
+        Player.m_listChallengeCtrl.Add(new() { m_strID = "onePass", m_strValue = "7" });
         UserInfo.SaveNow();
 
         Load();
@@ -287,7 +288,7 @@ public class PlayerTests : LoadedPlayer
         User.ResetSaveChanllenge(0, ResetPassState.Extension);
         User.StateSaveChanllenge(10, FiveFishState.Reset);
         Assert.Equal((FiveFishState.FishOne, "1"), (User.m_listChallengeState[5], UserInfo.ChallengeValue("sixPass")));
-        Assert.Equal((ResetPassState.Extension, ResetPassState.Extension, null), (User.m_listResetState[9], User.m_listResetState[0], UserInfo.ChallengeValue("oneReset")));
+        Assert.Equal((ResetPassState.FirstCant, ResetPassState.Extension, null), (User.m_listResetState[9], User.m_listResetState[0], UserInfo.ChallengeValue("oneReset")));
     }
 
     [Theory]

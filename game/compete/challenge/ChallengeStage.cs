@@ -36,11 +36,11 @@ public readonly record struct ChallengeStage(int Index)
         UserInfo.SaveNow("ChallengeFish");
     }
 
-    /// <summary>The prize is taken. A next place that is open already keeps its progress, and its own prize.</summary>
+    /// <summary>The prize is taken, and the next place opens, also for a new round. One under way keeps its progress, and a prize that waits stays.</summary>
     public void Collect()
     {
         User.StateSaveChanllenge(Index, FiveFishState.Reset);
-        if (Index + 1 < Count && new ChallengeStage(Index + 1).IsLocked)
+        if (Index + 1 < Count && new ChallengeStage(Index + 1) is { ResetState: ResetPassState.FirstCant, State: FiveFishState.NullFish or FiveFishState.Reset })
             User.StateSaveChanllenge(Index + 1, FiveFishState.FishOne);
     }
 

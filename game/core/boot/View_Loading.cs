@@ -2,7 +2,7 @@
 public sealed class View_Loading : IViewInner
 {
     const int LeastDepth = 280;
-    const int FishOfAPlace = 14, FishOfAChallenge = 5;
+    const int FishOfAPlace = 14;
     /// <summary>How long the full bar stays.</summary>
     public const float EndSeconds = 0.55f;
     const float Full = 0.99f;
@@ -109,14 +109,14 @@ public sealed class View_Loading : IViewInner
     static List<(int Index, FishData Fish)> Candidates()
     {
         bool contest = TUI_WorldSphere.sm_bChampionshapes || TUI_WorldSphere.InContest;
-        int count = TUI_WorldSphere.sm_bChallenge ? FishOfAChallenge : contest ? int.MaxValue : FishOfAPlace;
+        int count = TUI_WorldSphere.sm_bChallenge ? ChallengeStage.FishCount : contest ? int.MaxValue : FishOfAPlace;
         var fishes = TUI_WorldSphere.sm_bChristmasActivities ? GameData.ListChristmas : MapInfo.CurPlace.m_fishes.ConvertAll(row => row.m_fishData);
         return [.. fishes.Take(count).Index().Where(entry => entry.Item?.m_strID.StartsWith("Fish", StringComparison.Ordinal) == true)];
     }
 
     void Show(Node model, FishData fish, int index)
     {
-        bool known = !TUI_WorldSphere.sm_bChallenge || index < (int)User.m_listChallengeState[ViewTiny_ChallengeShow.m_sIPlace];
+        bool known = !TUI_WorldSphere.sm_bChallenge || index < (int)ChallengeStage.Selected.State;
         m_tmFishParent.Place(model, fish.m_fLoadingFishSize > 0 ? fish.m_fLoadingFishSize : UsualFishSize, known);
     }
 

@@ -49,7 +49,7 @@ public sealed partial class ViewInGame_MainCtrl
         if (!TUI_WorldSphere.sm_bChampionshapes)
             return true;
         if (!ChampionshapesSaveDate.isRightTime)
-            CommonUIReminder.ShowCommonMark("比赛已结束!", act: CommonUIReminder.IfStillHere(SpotPanel.LeaveMode));
+            CommonUIReminder.ShowCommonMark("比赛已结束!");
         else if (ChampionshapesSaveDate.CastsLeft < 1)
             ViewTiny_ChampionshapeBuyChance.Instance.Show();
         else

@@ -1,2 +1,2 @@
-/// <summary>Today's allowance to reset all challenge stages.</summary>
+/// <summary>Whether the day's one reset of a challenge stage is still to be had.</summary>
 public enum AllResetTime { Null, OneTime, NotTime, Expend }

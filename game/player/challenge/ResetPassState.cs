@@ -1,2 +1,2 @@
-/// <summary>Whether a challenge stage may be entered again after a reset.</summary>
+/// <summary>How often a challenge stage has been reset: never, once, or again in this run.</summary>
 public enum ResetPassState { FirstCant = -1, CanInto, Extension }

@@ -3,7 +3,7 @@ public partial class UserInfo
 {
     const string OpenChallenge = "openChallenge", InFirst = "inFirst", AllPass = "allPass", ResetTime = "resettime";
     public const int ChallengeOpenLevel = 7;
-    /// <summary>The first stage of the second half, which opens once the stage before it has been passed.</summary>
+    /// <summary>The first stage of the second half, which opens by itself once the stage before it has been reset.</summary>
     const int SixthStage = 5;
 
     static readonly string[] StageNames = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "Ten"];
@@ -33,18 +33,11 @@ public partial class UserInfo
         AllPassChallenge = OpenAllChallenge || ChallengeValue(AllPass) == "1";
     }
 
-    public void LoadFishState() => m_listChallengeState = [.. StageNames.Select((name, stage) => ChallengeValue(name + "Pass") switch
-    {
-        null when stage == 0 || OpenAllChallenge => FiveFishState.FishOne,
-        var value => StateAt(StoredStages, value),
-    })];
+    public void LoadFishState() => m_listChallengeState = [.. StageNames.Select((name, stage) =>
+        StateAt(StoredStages, ChallengeValue(name + "Pass"), stage == 0 || OpenAllChallenge ? FiveFishState.FishOne : FiveFishState.NullFish))];
 
-    public void LoadPassReset() => m_listResetState = [.. StageNames.Select(name => ChallengeValue(name + "Reset") switch
-    {
-        null => OpenAllChallenge ? ResetPassState.CanInto : ResetPassState.FirstCant,
-        "0" => ResetPassState.CanInto,
-        _ => ResetPassState.Extension,
-    })];
+    public void LoadPassReset() => m_listResetState = [.. StageNames.Select(name =>
+        OpenAllChallenge || ChallengeValue(name + "Reset") == "0" ? ResetPassState.CanInto : ResetPassState.FirstCant)];
 
     public void LoadAllResetTime() => ResetTimeAll = StateAt(StoredResets, ChallengeValue(ResetTime));
 
@@ -59,23 +52,21 @@ public partial class UserInfo
             UserData.championshapeIsOpen = UserData.championshapeFirstOpen = true;
     }
 
-    /// <summary>Grants the day's reset and raises the challenge badge.</summary>
+    /// <summary>A prize, a new round or the first visit waits.</summary>
+    public bool HasChallengeNews => m_listChallengeState.Contains(FiveFishState.Complete)
+        || ResetTimeAll == AllResetTime.OneTime && m_listChallengeState.Contains(FiveFishState.Reset)
+        || UserData.m_nLevel >= ChallengeOpenLevel && !InFirstChallenge;
+
+    /// <summary>The daily check: a new day brings its reset, and the badge tells what waits.</summary>
     /// <returns>The number of completed stages.</returns>
     public int ChallengeResetData()
     {
-        int completed = m_listChallengeState.Count(state => state == FiveFishState.Complete);
-        bool timeKnown = m_strNowTime != "";
-        if (timeKnown && VemuUtil.StringToDate(UserData.m_strChallengeResetDate) < VemuUtil.StringToDate(m_strNowTime).Date)
-            SaveAllResetTime(0, AllResetTime.OneTime);
-        if ((!timeKnown || completed > 0 || ResetTimeAll == AllResetTime.OneTime) && MarkMgr.Instance != null)
+        if (m_strNowTime != "")
+            GrantReset(VemuUtil.StringToDate(m_strNowTime).Date);
+        if (HasChallengeNews && MarkMgr.Instance != null)
             MarkMgr.Instance.ShowMarkNew_Yes(NumMarkType.Challenge);
-        return completed;
+        return m_listChallengeState.Count(state => state == FiveFishState.Complete);
     }
-
-    /// <summary>A prize, a new round or the first visit waits.</summary>
-    public bool HasChallengeNews() => ChallengeResetData() > 0
-        || ResetTimeAll == AllResetTime.OneTime && m_listChallengeState.Contains(FiveFishState.Reset)
-        || UserData.m_nLevel >= ChallengeOpenLevel && !InFirstChallenge;
 
     public void StateSaveChanllenge(int idx, FiveFishState eState)
     {
@@ -117,9 +108,18 @@ public partial class UserInfo
 
     public static string? ChallengeValue(string key) => UserData.m_listChallengeCtrl.FindLast(entry => entry.m_strID == key)?.m_strValue;
 
-    /// <summary>The state whose position a stored text names; else the enumeration's zero.</summary>
-    static T StateAt<T>(T[] stored, string? value) where T : struct, Enum =>
-        int.TryParse(value, out int position) ? stored.ElementAtOrDefault(position) : default;
+    void GrantReset(DateTime today)
+    {
+        var last = VemuUtil.StringToDate(UserData.m_strChallengeResetDate);
+        if (PastDate.LiesAhead(last))
+            UserData.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate(today);
+        else if (last < today)
+            SaveAllResetTime(0, AllResetTime.OneTime);
+    }
+
+    /// <summary>The state whose position a stored text names.</summary>
+    static T StateAt<T>(T[] stored, string? value, T otherwise = default) where T : struct, Enum =>
+        int.TryParse(value, out int position) && position >= 0 && position < stored.Length ? stored[position] : otherwise;
 
     /// <summary>None for a state that lives only in memory.</summary>
     static string? ValueOf<T>(T[] stored, T state) => Array.IndexOf(stored, state) is >= 0 and var position ? position.ToString() : null;

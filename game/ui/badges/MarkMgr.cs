@@ -53,6 +53,7 @@ public partial class MarkMgr : Component
     {
         if (TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChristmasActivities)
             return;
+        User.ChallengeResetData();
         foreach (var mark in _listMarkNew)
         {
             if (IsNew(mark.m_eType) is not { } isNew)
@@ -106,7 +107,7 @@ public partial class MarkMgr : Component
         NumMarkType.Aquarium => m_bShowAquaNew,
         NumMarkType.Achievement or NumMarkType.HandBook => Waiting(type) > 0,
         NumMarkType.Activity when User.bLinkNet => User.PayActivitysCount > 0,
-        NumMarkType.Challenge => User.HasChallengeNews(),
+        NumMarkType.Challenge => User.HasChallengeNews,
         _ => null,
     };
 

@@ -1,0 +1,9 @@
+/// <summary>Saved dates of what has happened. One that was written while the clock was far ahead must not hold the player up until it comes.</summary>
+public static class PastDate
+{
+    static readonly TimeSpan Leeway = TimeSpan.FromHours(1);
+
+    /// <summary>It cannot be true, and counts as now. Never so before the server has told the time, where one does.</summary>
+    public static bool LiesAhead(DateTime date) =>
+        (VemuUtil.isGetServerTime || !GoUtil.HasServerClock) && date - VemuUtil.ServerDateTime > Leeway;
+}
