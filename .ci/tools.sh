@@ -35,9 +35,9 @@ build() {
   [ -z "${BUILT:-}" ] || return 0
   [ ! -e "$stamp" ] || [ -n "$(find . -mindepth 1 \( -path ./out -o -path ./.git -o -path ./content \) -prune -o -newer "$stamp" -print -quit)" ] || return 0
   mkdir -p "${stamp%/*}"
-  touch "$stamp.begun"
+  touch "$stamp.$$"
   compile "$1"
-  mv "$stamp.begun" "$stamp"
+  mv "$stamp.$$" "$stamp"
 }
 
 # Runs a command on the screen, or on a virtual one where there is none.

@@ -26,6 +26,15 @@ public partial class ViewInGame_FailV2
         .TakeLast(2)
         .MaxBy(item => PropCommon.GetPropStar(item.m_strPropID));
 
+    /// <summary>Against a fish of twice the power another try would only cost: then the warm button is the one that helps.</summary>
+    void WarmTheWiserWay()
+    {
+        bool hopeless = _fDamage < _fRDGM / 2;
+        btn_equip.Sprite.SpriteName = hopeless ? "parts/btn-x-primary" : "parts/card";
+        m_btnAgain.Sprite.SpriteName = hopeless ? "parts/btn-x-secondary" : "parts/btn-x-primary";
+        m_btnAgain.m_strPress = m_btnAgain.Sprite.SpriteName + "-pressed";
+    }
+
     void SetLinkWithFailBtn()
     {
         btn_equip.onClick = _ => AdviseUpgrade();

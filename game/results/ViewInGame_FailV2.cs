@@ -130,6 +130,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         RDGMInfo();
         UserDGMInfo();
         m_lblAdvice.Text = LocalizationFish.Get(Advice);
+        WarmTheWiserWay();
     }
 
     void RDGMInfo() => m_lblRDMG.Text = $"{MathF.Ceiling(_fRDGM):N0}";

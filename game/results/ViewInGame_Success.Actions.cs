@@ -165,7 +165,7 @@ public partial class ViewInGame_Success
         if (_bTargetTypeIsKey)
             TakeKey();
         else
-            TakeLitter(UserInfo.m_lastFishRes!.m_iRewardGold);
+            TakeLitter(LitterGold);
         SendFishReward(iAquaOk: false);
     }
 
@@ -178,6 +178,9 @@ public partial class ViewInGame_Success
         User.AppendFirstEnter("First_KeyArrow");
         User.AppendFirstEnter("First_GotKey");
     }
+
+    /// <summary>What cleaning up pays.</summary>
+    static int LitterGold => UserInfo.m_lastFishRes!.m_iRewardGold;
 
     static void TakeLitter(int gold)
     {

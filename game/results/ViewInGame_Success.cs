@@ -124,10 +124,12 @@ public partial class ViewInGame_Success : Component
         // The feast's fish are not weighed, and they bring gold only.
         m_ChristmasTexture.Active = feast;
         m_lblFishWeight.Node.Parent!.Active = !feast;
+        int gold = _bTargetTypeIsSpecialItem ? LitterGold : _iFishGold;
         m_lblExp.Text = $"+{_iFishExp:N0}";
-        m_lblGold.Text = $"{_iFishGold:N0}";
-        m_lblGold.Node.Parent!.Active = !_bTargetTypeIsKey && !_bTargetTypeIsSpecialItem;
-        m_lblExp.Node.Parent!.Active = m_lblGold.Node.Parent.Active && !feast;
+        m_lblGold.Text = $"{gold:N0}";
+        // What a catch does not bring has no field.
+        m_lblExp.Node.Parent!.Active = _iFishExp > 0 && !feast;
+        m_lblGold.Node.Parent!.Active = gold > 0;
         if (_iFishGrade > LastQuietGrade)
             GoNoticeHttp.SendAllEvent("_Play_Bulletin04", _strFishID, 1, 0, _iFishGrade, isTest: false);
     }

@@ -30,6 +30,8 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
 
     /// <summary>The pedlar presents a rod before anybody has bought it.</summary>
     bool IsOwned => m_ViewType != ViewType.LimitShopBuy;
+    /// <summary>The options that count for its power. Those of an example are not the buyer's.</summary>
+    string SureOptions => IsOwned ? m_rodoption : "";
 
     string YesKey => m_ViewType switch
     {
@@ -92,7 +94,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
     int Fill()
     {
         var row = StoreBaseItem.CreateStoreItemData(m_item_id);
-        row.m_strPropAttr = m_rodoption;
+        row.m_strPropAttr = SureOptions;
         var kind = PropCommon.TryType(m_item_id);
         var options = PropCommon.AnalysisExtraAttr(m_rodoption, true).Take(m_lblRodOptionArr.Length).ToList();
         foreach (var (option, label) in options.Zip(m_lblRodOptionArr))
@@ -127,7 +129,7 @@ public class ViewTiny_ShopBuyRodOption : PrizePopup
     string CompareWithEquipped(PropType kind)
     {
         var (shown, used) = (new EquipAbilityInfo(), new EquipAbilityInfo());
-        shown.EquipProp(PropCommon.GetPropItem(kind, m_item_id), m_rodoption, 0);
+        shown.EquipProp(PropCommon.GetPropItem(kind, m_item_id), SureOptions, 0);
         used.EquipProp(EquipInfo.GetCurProp(kind), EquipInfo.GetCurEquipAttr(kind), EquipInfo.GetCurEquipUPG(kind));
         int gain = shown.PowerOf(kind) - used.PowerOf(kind);
         return gain switch

@@ -21,13 +21,18 @@ public static class Sitting
             SamplePlayer.Install(play.Player);
         }
         FishDemoCtrl.skipSignIn = play.Player != SamplePlayer.Newcomer;
-        Outside.InStep = pace != Playthroughs.Live;
-        int result = new Launch { Language = play.Language, Prepare = () => Clock.Now = date, Script = Script }.Run();
+        bool live = pace == Playthroughs.Live;
+        Outside.InStep = !live;
+        int result = new Launch { Language = play.Language, Prepare = live ? null : SetDate, Script = Script }.Run();
         return failed ? 1 : result;
+
+        void SetDate() => Clock.Now = date;
 
         void Script()
         {
-            var hand = new RealHand(Path.Combine(Playthroughs.Folder, name, $"{act + 1}.")) { Live = pace == Playthroughs.Live };
+            // A live clock runs on from what it is set to after the start.
+            SetDate();
+            var hand = new RealHand(Path.Combine(Playthroughs.Folder, name, $"{act + 1}.")) { Live = live };
             try { Perform(play, act, Session.Join(hand, play.Language, partners), hand, Path.Combine(notes, "belongings.txt")); }
             catch (Exception error)
             {

@@ -42,6 +42,17 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
     }
 
     [Fact]
+    public void The_order_to_heave_stands_as_long_as_one_reads_it()
+    {
+        using var game = Session.Boot(SamplePlayer.Newcomer);
+        new Pupil(game, Pupil.Way.AsTold).Until(() => Lesson.Step == VeMu_TutorialADHSSkillEvent);
+        game.Wait(20);
+        Assert.Equal((STATE_INGAME.Fighting, VeMu_TutorialADHSSkillEvent), (Session.Match, Lesson.Step));
+        game.Strike(Key.Up);
+        game.Until(() => Lesson.Step != VeMu_TutorialADHSSkillEvent, seconds: 5);
+    }
+
+    [Fact]
     public void A_weak_cast_is_refused_and_a_touch_beside_the_reel_only_draws_the_spotlight()
     {
         using var game = Session.Boot(SamplePlayer.Newcomer);

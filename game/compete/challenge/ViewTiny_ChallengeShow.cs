@@ -72,6 +72,7 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
             _ => (Shown.IsUnderWay ? StateBtn.StateChallenge : StateBtn.StateNull, "_GoOnChallenge"),
         };
         m_btnPlaces.SetText(word);
+        m_btnPlaces.Node.Get<Sprite>("icon").SpriteName = _eStateBtn == StateBtn.StateComplete ? "icons/gift" : "icons/challenge";
         // It looks switched off, but a tap still tells why.
         m_btnPlaces.Sprite.SpriteName = _eStateBtn == StateBtn.CantReset ? "parts/btn-l-disabled" : "parts/btn-l-primary";
         m_btnPlaces.m_strPress = _eStateBtn == StateBtn.CantReset ? "" : "parts/btn-l-primary-pressed";

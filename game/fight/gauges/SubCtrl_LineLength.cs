@@ -29,7 +29,7 @@ public sealed class SubCtrl_LineLength : Component
 
     LINE_STYLE m_eLineStyle;
     Vector2 shakeAngle;
-    float m_fGlitterTime, besideCaptions;
+    float m_fGlitterTime, besideCaptions, shownTotal;
     bool hasLine;
 
     Node m_tmCurrLinelbl => m_lblCurrLine.Node;
@@ -42,6 +42,7 @@ public sealed class SubCtrl_LineLength : Component
         if (distance <= 0)
             return;
         ShowDistance(distance);
+        ShowTotal();
         TargetFishInfo.m_fMaxDist = Math.Max(TargetFishInfo.m_fMaxDist, distance);
         Pump();
         if (hasLine && EquipInfo.m_fLineTotalLen > 0)
@@ -63,8 +64,17 @@ public sealed class SubCtrl_LineLength : Component
         m_tmCurrLinelbl.ResetPose();
         MakeRoomFor(scale: 1);
         ShowDistance(InGameCoreCtrl.Instance.m_ElementCtrl_Lure.GetVirtualDist());
-        m_lblMaxLine.Text = LocalizationFish.Get("_Fight_LineLength", LocalizationFish.GetLengthOfLineDistanceInt(EquipInfo.m_fLineTotalLen));
+        ShowTotal();
         DoLine_Warning(float.PositiveInfinity);
+    }
+
+    /// <summary>The tackle of a fight is only worked out once the fish is on, and a new level has made the line longer.</summary>
+    void ShowTotal()
+    {
+        if (shownTotal == EquipInfo.m_fLineTotalLen)
+            return;
+        shownTotal = EquipInfo.m_fLineTotalLen;
+        m_lblMaxLine.Text = LocalizationFish.Get("_Fight_LineLength", LocalizationFish.GetLengthOfLineDistanceInt(shownTotal));
     }
 
     public void Out() => Node.Active = m_goDistanceHint.Active = false;

@@ -128,9 +128,11 @@ sealed class VeMu_ADHSSkillState() : LessonState(VeMu_TutorialADHSSkillEvent)
     public override void Execute_Event()
     {
         KeepAlive(VeMu_ADHSDoubleHitState.LeastHitPoints);
-        // The heave has that room.
+        // The heave has that room. Until then the line waits with whoever reads: no warning may take the order back.
         if (InGameInfo.m_bUseStunOk)
             Banner.SlideOut();
+        else
+            Tension = Math.Max(Tension, Loose);
     }
 }
 

@@ -96,7 +96,9 @@ public class ViewInner_BagItemInfo : IViewInner
         bool ownTackle = inBag && ItemLines.IsTackle(m_data);
         m_btnSell.Node.Active = inBag && ViewTiny_Bag.CanSell(m_data);
         m_btnBuyMore.Node.Active = inBag && !ownTackle && (m_data.m_nGoldPrice > 0 || m_data.m_nJewelPrice > 0);
-        m_btnBuyMore.SetText(LocalizationFish.Get("*B1_BuyMoreNumber", m_data.m_nBuyAmount), false);
+        m_btnBuyMore.isEnabled = Player.m_nLevel >= m_data.m_nLv;
+        m_btnBuyMore.SetText(m_btnBuyMore.isEnabled
+            ? LocalizationFish.Get("*B1_BuyMoreNumber", m_data.m_nBuyAmount) : LocalizationFish.Get("_LvNotEnough", m_data.m_nLv), false);
 
         bool isLucky = m_data.m_strPropID is Packs.SpecialRod or Packs.SpecialReel;
         info.m_btnSpecialRepairs.Node.Active = ownTackle && isLucky && ViewTiny_SpecialRepairs.IsSold;

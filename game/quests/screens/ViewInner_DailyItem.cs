@@ -35,7 +35,8 @@ public class ViewInner_DailyItem : Component
         _progress.Text = $"{LocalizationFish.Get("进度:")} ({goal})";
         _RewardInfo(daily.Data);
 
-        (m_iconPreSpr.SpriteName, string word) = LookOf(daily.Data.m_strCategory);
+        (m_iconPreSpr.SpriteName, string word) = daily.Data.m_strPerformCondition == QuestType_Challenge
+            ? ("renwu_xjy", "Daily_ToChallenge") : LookOf(daily.Data.m_strCategory);
         _reward.Node.Active = !claimed;
         _reward.SetText(waits ? "Daily_Get" : word);
         // The other running quests lead nowhere: bare words, so that nobody clicks them.
