@@ -14,12 +14,13 @@ static class Start
 
         string? language = options.GetValueOrDefault(Options.Language);
         string package = Path.Combine(AppContext.BaseDirectory, "package");
-        if (PackageList.Damaged(package) is { } file)
+        string note = Path.Combine(Launch.UsualFolder, ".package");
+        if (PackageList.Damaged(package, note) is { } file)
         {
             Lang.Choose(language, null, Device.Language);
             return Launch.Refuse($"{Refusals.Damaged} (package/{file})");
         }
         Package.Open(package);
-        return new Launch { Language = language }.Run();
+        return new Launch { Language = language, Prepare = () => PackageList.Trust(package, note) }.Run();
     }
 }

@@ -12,13 +12,31 @@ public static class PackageList
             .Select(file => $"{Sum(file):x8} {Path.GetRelativePath(package, file).Replace('\\', '/')}").Order(StringComparer.Ordinal));
 
     /// <summary>The first file that is missing or changed; null when all is well.</summary>
-    public static string? Damaged(string package)
+    /// <param name="note">Where <see cref="Trust"/> has noted this package when it was sound: then its files are only looked at, not read.</param>
+    public static string? Damaged(string package, string note)
     {
+        if (SafeFile.Read(note) == LookOf(package))
+            return null;
         string list = Path.Combine(package, Name);
         if (!File.Exists(list) || File.ReadAllLines(list) is not [_, ..] lines)
             return Name;
         return lines.AsParallel().Select(line => line.Split(' ', 2)).FirstOrDefault(entry => !IsSound(Path.Combine(package, entry[^1]), entry[0]))?[^1];
     }
+
+    /// <summary>After a good sum: at the next start names, sizes and times are enough.</summary>
+    public static void Trust(string package, string note)
+    {
+        string look = LookOf(package);
+        if (SafeFile.Read(note) == look)
+            return;
+        try { SafeFile.Write(note, look); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Journal.Write($"The package will be read whole at the next start too: {error.Message}");
+        }
+    }
+
+    static string LookOf(string package) => $"{Fingerprint.Of(package)} {package}";
 
     static bool IsSound(string file, string sum)
     {

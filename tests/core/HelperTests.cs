@@ -9,28 +9,49 @@ public class HelperTests : FreshInterface
     {
         long unix = new DateTimeOffset(evening).ToUnixTimeSeconds();
         TCommonFunc.SplitMD5FileContent(TCommonFunc.MergeMD5FileContent("day", "a__b"), out string date, out string content);
-        (object? Expected, object? Actual)[] cases =
-        [
-            (evening, VemuUtil.ConvertUtcTime(unix * 1000 + 999)), (unix * 1000, VemuUtil.CovertToUtcTime(evening.AddMilliseconds(700))),
-            (VemuUtil.DefaultDate, VemuUtil.ConvertIntToDateTime(long.MaxValue)), (18, VemuUtil.GetH(evening)),
-            ("03月07日 18:05", VemuUtil.ConvertDateTimeToSpecil(unix)), ("2026-03-07  18:05", VemuUtil.ConvertIntToDateTimeAsString(unix)),
-            ("03月07日", VemuUtil.ConvertDateTimeToGame(evening)), ("03-07-18:05", VemuUtil.SafeTimeFull(evening)),
-            ("2026-03-07 21:00:00", VemuUtil.RareActiveEndTime(evening)), ("2026-03-07 14:00:00", VemuUtil.GoldActiveEndTime(evening)),
-            ("[a,b,]", new JSONObject("""{"a":1,"b":2}""").LogAllKeys()), ("nokeys", JSONObject.arr.LogAllKeys()),
-            (1, TCommonFunc.BinarySearch([0, 10, 20], -5)), (2, TCommonFunc.BinarySearch([0, 10, 20], 25)), (0, TCommonFunc.BinarySearch([], 1)),
-            (("day", "a__b"), (date, content)), ("Fishingmi1.0.apk", TCommonFunc.GetPacketName("mi", "1.0")),
-            ("z.txt", PathTools.GetFileName("x/y/z.txt")), ("txt", PathTools.GetExtension("y.z.txt")), ("", PathTools.GetExtension("z")),
-            ("y.z.csv", PathTools.ChangeExtension("y.z.txt", "csv")), (@"a\b", PathTools.ChangeToRight("a/b")),
-            ("Assets/a/b", PathTools.ChangeToAssetPath(PathTools.ChangeToFilePath("Assets/a/b"))),
-            (Md5OfAbc, NuUtil.HashToMD5Hex(NuUtil.CombineStr("a", "bc"))), (Md5OfAbc.ToUpperInvariant(), MD5_.getFileHash("abc", false)),
-            ("err", MD5_.getFileHash("/no/such/file", true)), ("鱼", NuUtil.Decode(NuUtil.Encode("鱼"))), ("6bG8", SecurityString.ToBase64("鱼")), ("鱼", SecurityString.FromBase64("6bG8")),
-            (true, NuUtil.IsNumeric("12")), (false, NuUtil.IsNumeric("1.2")), (false, NuUtil.IsNumeric("")),
-            (true, VemuUtil.bCompareToTime(evening, evening)), ("20260307", new JSONObject("""{"d":"2026/3/7 18:05:09"}""")["d"].safeDate8),
-            (2.5, new JSONObject("[1,2.5]")[1].n), ("", new JSONObject("[1,2.5]")[2].str), (null, JSONObject.arr.GetField("a")), ("", JSONObject.obj.GetField("a")!.str),
-            (1, TCommonFunc.GetNumInRange(60, 50, 30, 20)), (-1, TCommonFunc.GetNumInRange(100.5f, 50, 30, 20)), ("[7]", U.convert(U.parse<int[]>(" [ 7 ] ")!)),
-            ("123", string.Concat(GameTools.GetArray([1], [2, 3]))), (@"\u65E5\u0041", SendOutLog.StringToUnicode("日A")),
-        ];
-        Assert.All(cases, one => Assert.Equal(one.Expected, one.Actual));
+        Call.Gives(evening, VemuUtil.ConvertUtcTime(unix * 1000 + 999));
+        Call.Gives(unix * 1000, VemuUtil.CovertToUtcTime(evening.AddMilliseconds(700)));
+        Call.Gives(VemuUtil.DefaultDate, VemuUtil.ConvertIntToDateTime(long.MaxValue));
+        Call.Gives(18, VemuUtil.GetH(evening));
+        Call.Gives("03月07日 18:05", VemuUtil.ConvertDateTimeToSpecil(unix));
+        Call.Gives("2026-03-07  18:05", VemuUtil.ConvertIntToDateTimeAsString(unix));
+        Call.Gives("03月07日", VemuUtil.ConvertDateTimeToGame(evening));
+        Call.Gives("03-07-18:05", VemuUtil.SafeTimeFull(evening));
+        Call.Gives("2026-03-07 21:00:00", VemuUtil.RareActiveEndTime(evening));
+        Call.Gives("2026-03-07 14:00:00", VemuUtil.GoldActiveEndTime(evening));
+        Call.Gives("[a,b,]", new JSONObject("""{"a":1,"b":2}""").LogAllKeys());
+        Call.Gives("nokeys", JSONObject.arr.LogAllKeys());
+        Call.Gives(1, TCommonFunc.BinarySearch([0, 10, 20], -5));
+        Call.Gives(2, TCommonFunc.BinarySearch([0, 10, 20], 25));
+        Call.Gives(0, TCommonFunc.BinarySearch([], 1));
+        Call.Gives(("day", "a__b"), (date, content));
+        Call.Gives("Fishingmi1.0.apk", TCommonFunc.GetPacketName("mi", "1.0"));
+        Call.Gives("z.txt", PathTools.GetFileName("x/y/z.txt"));
+        Call.Gives("txt", PathTools.GetExtension("y.z.txt"));
+        Call.Gives("", PathTools.GetExtension("z"));
+        Call.Gives("y.z.csv", PathTools.ChangeExtension("y.z.txt", "csv"));
+        Call.Gives(@"a\b", PathTools.ChangeToRight("a/b"));
+        Call.Gives("Assets/a/b", PathTools.ChangeToAssetPath(PathTools.ChangeToFilePath("Assets/a/b")));
+        Call.Gives(Md5OfAbc, NuUtil.HashToMD5Hex(NuUtil.CombineStr("a", "bc")));
+        Call.Gives(Md5OfAbc.ToUpperInvariant(), MD5_.getFileHash("abc", false));
+        Call.Gives("err", MD5_.getFileHash("/no/such/file", true));
+        Call.Gives("鱼", NuUtil.Decode(NuUtil.Encode("鱼")));
+        Call.Gives("6bG8", SecurityString.ToBase64("鱼"));
+        Call.Gives("鱼", SecurityString.FromBase64("6bG8"));
+        Call.Gives(true, NuUtil.IsNumeric("12"));
+        Call.Gives(false, NuUtil.IsNumeric("1.2"));
+        Call.Gives(false, NuUtil.IsNumeric(""));
+        Call.Gives(true, VemuUtil.bCompareToTime(evening, evening));
+        Call.Gives("20260307", new JSONObject("""{"d":"2026/3/7 18:05:09"}""")["d"].safeDate8);
+        Call.Gives(2.5, new JSONObject("[1,2.5]")[1].n);
+        Call.Gives("", new JSONObject("[1,2.5]")[2].str);
+        Call.Gives(null, JSONObject.arr.GetField("a"));
+        Call.Gives("", JSONObject.obj.GetField("a")!.str);
+        Call.Gives(1, TCommonFunc.GetNumInRange(60, 50, 30, 20));
+        Call.Gives(-1, TCommonFunc.GetNumInRange(100.5f, 50, 30, 20));
+        Call.Gives("[7]", U.convert(U.parse<int[]>(" [ 7 ] ")!));
+        Call.Gives("123", string.Concat(GameTools.GetArray([1], [2, 3])));
+        Call.Gives(@"\u65E5\u0041", SendOutLog.StringToUnicode("日A"));
     }
 
     [Theory]

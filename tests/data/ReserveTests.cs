@@ -11,29 +11,43 @@ public class ReserveTests
         GameData.LoadCDKData("""[{"itemidint":7,"itemidstr":"Rod_0002_01"}]""");
         LocalizationFish.SetLocale(Language.Lan_English, _ => Assert.Fail("not the language in use"));
         LocalizationFish.SetLocale(LocalizationFish.ELan, yes => confirmed = yes);
-        (object? Expected, object? Actual)[] cases =
-        [
-            ("1 2 -3", string.Join(' ', GameData.MakeArrayInt("[1,2.9:-3.9]"))), ("1", string.Join(' ', GameData.MakeArrayInt("1,a,2"))),
-            (new Vector3(1, 0, 3), GameData.MakeVector3("1,x,3,4,")), (new Vector3(1, 2, 0), GameData.MakeVector3("1,2,3")),
-            (true, GameData.IsMarlinFish(new(new(new JSONObject("""{"t7":"1,2"}"""))))), (false, GameData.IsMarlinFish(GameData.ListFish[0])),
-            (20, GameData.GetFishGold(10, 5, 30, 89)), (10, GameData.GetFishGold(10, 5, 0, 89)), (24, GameData.GetFishGoldPerSec(10, 5, 30, 89 * 60)),
-            ((GameData.GetMinExp(3) + GameData.GetMaxExp(3)) / 2, GameData.GetExpBasePercent(3, 0.5f)), (GameData.GetMaxExp(3), GameData.GetExpForKelp(3, 150)),
-            (GameData.GetExpBasePercent(4, 0.25f), GameData.GetExpForKelp(4, 150)), (0.25f, Player.m_fExpPercent),
-            (GameData.m_dicLimitShop, GameData.GetLimitRShopData("A", 2)), (null, GameData.GetLimitRShopData("A", 1)),
-            ("Reset_02", GameData.GetQuestDaily_ResetData(39)?.m_strID), (null, GameData.GetQuestDaily_ResetData(0)),
-            (2, GameData.GetNpcDmgPARM(2)?.m_iLevel), (null, GameData.GetNpcDmgData(99)), (null, GameData.GetActivity_ZhongQiu(-1)),
-            (true, rival.m_ListDmg.Contains(rival.m_iDMG()) && rival.m_ListTime.Contains(rival.m_iTime())),
-            ("Rod_0016_01", GameData.GetPresent_ByMapId(MapInfo.Place1_1)?.m_RewardId), (0, GameData.GetCoupon_CanDrop(CouponType.Coupon_Chest).Count),
-            (GameData.ListDiscountCouponData[1], GameData.GetCoupon_CanDrop(CouponType.Coupon_Refit).Single()),
-            (GameData.dicGameEntry.First().Value, GameData.GetGameEntryData(GameData.dicGameEntry.First().Key)),
-            (fish.m_fFishWeight, User.GetMyBestFish(fish.Key)), ("1234.50", LocalizationFish.GetFishWeight(1234.5f, postFix: false)),
-            ("resources-1.2.zip", AssetBundleConfig.GetServiceFileName("1.2")), (true, GameData.GetBoxData().ContainsValue(GameData.GetBoxData_King(9))),
-            ("Rod_0002_01", GameData.CDK_DIC["7"]), (GameData.m_listPlace.Count, GameData.GetCount()), (fish.Key, GameData.GetHandBook(fish.Key).m_strSubBookFishID),
-            (GameData.dicQuest.Count, GameData.GetQuestList().Count), (GameData.DicPayOnline_Ori.Count, GameData.GetPayDataOnlineOri.Count),
-            (0.25f, new LimitTheShop(new(new JSONObject("""{"t13":25}"""))).GetWeigth),
-            (true, confirmed), (null, OtherBundle.Descramble([1])),
-        ];
-        Assert.All(cases, one => Assert.Equal(one.Expected, one.Actual));
+        Call.Gives("1 2 -3", string.Join(' ', GameData.MakeArrayInt("[1,2.9:-3.9]")));
+        Call.Gives("1", string.Join(' ', GameData.MakeArrayInt("1,a,2")));
+        Call.Gives(new Vector3(1, 0, 3), GameData.MakeVector3("1,x,3,4,"));
+        Call.Gives(new Vector3(1, 2, 0), GameData.MakeVector3("1,2,3"));
+        Call.Gives(true, GameData.IsMarlinFish(new(new(new JSONObject("""{"t7":"1,2"}""")))));
+        Call.Gives(false, GameData.IsMarlinFish(GameData.ListFish[0]));
+        Call.Gives(20, GameData.GetFishGold(10, 5, 30, 89));
+        Call.Gives(10, GameData.GetFishGold(10, 5, 0, 89));
+        Call.Gives(24, GameData.GetFishGoldPerSec(10, 5, 30, 89 * 60));
+        Call.Gives((GameData.GetMinExp(3) + GameData.GetMaxExp(3)) / 2, GameData.GetExpBasePercent(3, 0.5f));
+        Call.Gives(GameData.GetMaxExp(3), GameData.GetExpForKelp(3, 150));
+        Call.Gives(GameData.GetExpBasePercent(4, 0.25f), GameData.GetExpForKelp(4, 150));
+        Call.Gives(0.25f, Player.m_fExpPercent);
+        Call.Gives(GameData.m_dicLimitShop, GameData.GetLimitRShopData("A", 2));
+        Call.Gives(null, GameData.GetLimitRShopData("A", 1));
+        Call.Gives("Reset_02", GameData.GetQuestDaily_ResetData(39)?.m_strID);
+        Call.Gives(null, GameData.GetQuestDaily_ResetData(0));
+        Call.Gives(2, GameData.GetNpcDmgPARM(2)?.m_iLevel);
+        Call.Gives(null, GameData.GetNpcDmgData(99));
+        Call.Gives(null, GameData.GetActivity_ZhongQiu(-1));
+        Call.Gives(true, rival.m_ListDmg.Contains(rival.m_iDMG()) && rival.m_ListTime.Contains(rival.m_iTime()));
+        Call.Gives("Rod_0016_01", GameData.GetPresent_ByMapId(MapInfo.Place1_1)?.m_RewardId);
+        Call.Gives(0, GameData.GetCoupon_CanDrop(CouponType.Coupon_Chest).Count);
+        Call.Gives(GameData.ListDiscountCouponData[1], GameData.GetCoupon_CanDrop(CouponType.Coupon_Refit).Single());
+        Call.Gives(GameData.dicGameEntry.First().Value, GameData.GetGameEntryData(GameData.dicGameEntry.First().Key));
+        Call.Gives(fish.m_fFishWeight, User.GetMyBestFish(fish.Key));
+        Call.Gives("1234.50", LocalizationFish.GetFishWeight(1234.5f, postFix: false));
+        Call.Gives("resources-1.2.zip", AssetBundleConfig.GetServiceFileName("1.2"));
+        Call.Gives(true, GameData.GetBoxData().ContainsValue(GameData.GetBoxData_King(9)));
+        Call.Gives("Rod_0002_01", GameData.CDK_DIC["7"]);
+        Call.Gives(GameData.m_listPlace.Count, GameData.GetCount());
+        Call.Gives(fish.Key, GameData.GetHandBook(fish.Key).m_strSubBookFishID);
+        Call.Gives(GameData.dicQuest.Count, GameData.GetQuestList().Count);
+        Call.Gives(GameData.DicPayOnline_Ori.Count, GameData.GetPayDataOnlineOri.Count);
+        Call.Gives(0.25f, new LimitTheShop(new(new JSONObject("""{"t13":25}"""))).GetWeigth);
+        Call.Gives(true, confirmed);
+        Call.Gives(null, OtherBundle.Descramble([1]));
 
         Edition.Current = new() { keys = new() { bundleKey = "ab" } };
         Assert.Equal("`cc", OtherBundle.Descramble([1, 1, 2]));
@@ -54,25 +68,28 @@ public class ReserveTests
         (rod.m_strAttr, User.GetProp(worn.m_nReelUID)!.m_strAttr) = ("D_O1/B_O1/R_O1/", "R_O1/");
         (worn.m_nDrugUID_Place1, worn.m_nDrugUID_Place2, worn.m_nDrugUID_Place3) = (0, drink.m_nPropUID, 0);
         User.ConvertEquipItemType(PropType.PT_Line, out bool isRod, out _, out _, out bool isLine, out _);
-        (object? Expected, object? Actual)[] cases =
-        [
-            ((3, 2), (PropCommon.CurPropAttr_bBigRare(Rod), PropCommon.CurPropAttr_bBigRare(PropType.PT_Reel))), (0f, PropCommon.MyPropAttr_Big(PropType.PT_Reel)),
-            (PropCommon.AnalysisExtraAttr("B_O1/")[0].m_extraAttrVal, PropCommon.MyPropAttr_Big(Rod)), (true, User.HaveMoreUserLure()),
-            ("1 2 3 4 1", string.Join(' ', new[] { "none", "Key_9_01", "Key_9_02", "Key_9_03", "Key_9" }.Select(PropCommon.GetPropStar_ByPrefix))),
-            (PropCommon.GetPropOther(drink.m_strPropID).m_nNO, PropCommon.ComparePropValue(false, drink.m_strPropID, Rod)),
-            (true, PropCommon.IsByondCurProp(Rod, rod.m_strPropID, Starter)), (false, PropCommon.IsByondCurProp(Rod, rod.m_strPropID, "none")),
-            (PropCommon.ComparePropValue(true, rod.m_strPropID, Rod), PropCommon.ComparePropValue(false, rod.m_strPropID, PropType.PT_Line)),
-            (true, PropCommon.AttrInt_RodReel(Rod, Starter, 1) > PropCommon.AttrInt_RodReel(Rod, Starter, 0)), ((false, true), (isRod, isLine)),
-            ((PropCommon.NoDrink, drink.m_strPropID, PropCommon.NoDrink), (User.GetEquipSodaID_1(), User.GetEquipSodaID_2(), User.GetEquipSodaID_3())),
-            ((0, 3, 0), (User.GetEquipSodaCount_1(), User.GetEquipSodaCount_2(), User.GetEquipSodaCount_3())),
-            ((3, 0), (User.GetEquipDrugCount(drink.m_strPropID), User.GetEquipDrugCount(Starter))),
-            ((0.45f, 0f), (GameData.GetFishMaxLength("Fish_01_01_01"), GameData.GetFishMaxLength("none"))), ("45.00 cm", LocalizationFish.GetLengthOfFish(0.45f)),
-            (("Fish_01_01_01", ""), (FishManager.Instance.GetStrModel("Fish_01_01_01"), FishManager.Instance.GetStrModel("none"))),
-            (null, GameData.GetBuySlot(GameData.GetLastBuySlot().m_iAfterBagSize)), ("184467440737亿", VemuUtil.GetJewel(ulong.MaxValue)),
-            ((MapInfo.Place1_1, LocalizationFish.GetMapName(MapInfo.CurPlace)), (ScenePlaceData.GetMapHouseName(), ScenePlaceData.GetCurMapName())),
-            (false, UserInfo.CheckDataNetwork()), ((640, 1138), ((int)PreStart.fScreenWidth, (int)MathF.Ceiling(PreStart.fScrrenHeight))),
-        ];
-        Assert.All(cases, one => Assert.Equal(one.Expected, one.Actual));
+        Call.Gives((3, 2), (PropCommon.CurPropAttr_bBigRare(Rod), PropCommon.CurPropAttr_bBigRare(PropType.PT_Reel)));
+        Call.Gives(0f, PropCommon.MyPropAttr_Big(PropType.PT_Reel));
+        Call.Gives(PropCommon.AnalysisExtraAttr("B_O1/")[0].m_extraAttrVal, PropCommon.MyPropAttr_Big(Rod));
+        Call.Gives(true, User.HaveMoreUserLure());
+        Call.Gives("1 2 3 4 1", string.Join(' ', new[] { "none", "Key_9_01", "Key_9_02", "Key_9_03", "Key_9" }.Select(PropCommon.GetPropStar_ByPrefix)));
+        Call.Gives(PropCommon.GetPropOther(drink.m_strPropID).m_nNO, PropCommon.ComparePropValue(false, drink.m_strPropID, Rod));
+        Call.Gives(true, PropCommon.IsByondCurProp(Rod, rod.m_strPropID, Starter));
+        Call.Gives(false, PropCommon.IsByondCurProp(Rod, rod.m_strPropID, "none"));
+        Call.Gives(PropCommon.ComparePropValue(true, rod.m_strPropID, Rod), PropCommon.ComparePropValue(false, rod.m_strPropID, PropType.PT_Line));
+        Call.Gives(true, PropCommon.AttrInt_RodReel(Rod, Starter, 1) > PropCommon.AttrInt_RodReel(Rod, Starter, 0));
+        Call.Gives((false, true), (isRod, isLine));
+        Call.Gives((PropCommon.NoDrink, drink.m_strPropID, PropCommon.NoDrink), (User.GetEquipSodaID_1(), User.GetEquipSodaID_2(), User.GetEquipSodaID_3()));
+        Call.Gives((0, 3, 0), (User.GetEquipSodaCount_1(), User.GetEquipSodaCount_2(), User.GetEquipSodaCount_3()));
+        Call.Gives((3, 0), (User.GetEquipDrugCount(drink.m_strPropID), User.GetEquipDrugCount(Starter)));
+        Call.Gives((0.45f, 0f), (GameData.GetFishMaxLength("Fish_01_01_01"), GameData.GetFishMaxLength("none")));
+        Call.Gives("45.00 cm", LocalizationFish.GetLengthOfFish(0.45f));
+        Call.Gives(("Fish_01_01_01", ""), (FishManager.Instance.GetStrModel("Fish_01_01_01"), FishManager.Instance.GetStrModel("none")));
+        Call.Gives(null, GameData.GetBuySlot(GameData.GetLastBuySlot().m_iAfterBagSize));
+        Call.Gives("184467440737亿", VemuUtil.GetJewel(ulong.MaxValue));
+        Call.Gives((MapInfo.Place1_1, LocalizationFish.GetMapName(MapInfo.CurPlace)), (ScenePlaceData.GetMapHouseName(), ScenePlaceData.GetCurMapName()));
+        Call.Gives(false, UserInfo.CheckDataNetwork());
+        Call.Gives((640, 1138), ((int)PreStart.fScreenWidth, (int)MathF.Ceiling(PreStart.fScrrenHeight)));
 
         PreStart.GoCoroutine(PreStart.Instance.iEPreInitAd());
         game.Until(() => PreStart.Instance._bPreInitAd);

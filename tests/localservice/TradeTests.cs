@@ -85,17 +85,19 @@ public class TradeTests : LoadedPlayer
     public void Upgrade_luck(int level, int failures, double percent) => Assert.Equal(
         percent, Enumerable.Range(0, 20000).Count(_ => StandardTrade.CalcUpgradeSuccess(true, level, failures, false)) / 200.0, tolerance: 1);
 
+    // The player has one key, 1000 gold and 100 jewels. Each row: his level and the counter of opens; the price in keys, gold and jewels;
+    // then the answer, and what is left of gold, jewels and the counter.
     [Theory]
-    [InlineData(1, 121, 1, 0, 50, 100, 1000, 100, 121)]
-    [InlineData(1, 121, 2, 0, 0, -4, 1000, 100, 121)]
+    [InlineData(1, 121, 1, 0, 50, 100, 1000, 100, 121)] // a key pays, whatever else is asked
+    [InlineData(1, 121, 2, 0, 0, -4, 1000, 100, 121)] // too few keys
     [InlineData(1, 121, 0, 1000, 0, 100, 0, 100, 120)]
-    [InlineData(1, 121, 0, 1001, 0, -2, 1000, 100, 121)]
-    [InlineData(1, 121, 0, 0, 101, -3, 1000, 100, 121)]
-    [InlineData(15, 81, 0, 0, 50, -7, 1000, 100, 81)]
-    [InlineData(16, 82, 0, 0, 50, -7, 1000, 100, 82)]
+    [InlineData(1, 121, 0, 1001, 0, -2, 1000, 100, 121)] // too little gold
+    [InlineData(1, 121, 0, 0, 101, -3, 1000, 100, 121)] // too few jewels
+    [InlineData(15, 81, 0, 0, 50, -7, 1000, 100, 81)] // this band of levels has used up its opens
+    [InlineData(16, 82, 0, 0, 50, -7, 1000, 100, 82)] // the counter stands in the band below
     [InlineData(16, 81, 0, 0, 50, 100, 1000, 50, 80)]
     [InlineData(31, 1, 0, 10, 0, -7, 1000, 100, 1)]
-    [InlineData(1, 121, 0, 0, 0, 0, 1000, 100, 121)]
+    [InlineData(1, 121, 0, 0, 0, 0, 1000, 100, 121)] // nothing is asked
     public void One_draw(int level, int opens, int keys, int gold, int jewels, int code, int goldLeft, int jewelsLeft, int opensLeft)
     {
         (Player.m_nLevel, Player.m_iBoxKey_Copper, Player.m_iKingChestNum, Player.m_iSilverChestNum) = (level, 1, opens, opens);

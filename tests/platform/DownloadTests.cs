@@ -20,14 +20,31 @@ public class DownloadTests : FreshStage
     [Fact]
     public void A_changed_or_missing_file_is_named()
     {
-        string file = Path.Combine(Directory.CreateDirectory(Folder + "/resources").FullName, "a b.txt");
+        string package = Folder + "/package", note = Folder + "/note", file = package + "/resources/a b.txt";
+        Directory.CreateDirectory(package + "/resources");
         File.WriteAllText(file, "eleven byte");
-        Assert.Equal("contents", PackageList.Damaged(Folder));
-        PackageList.Write(Folder);
-        Assert.Null(PackageList.Damaged(Folder));
+        Assert.Equal("contents", PackageList.Damaged(package, note));
+        PackageList.Write(package);
+        Assert.Null(PackageList.Damaged(package, note));
         File.WriteAllText(file, "eleven bytE");
-        Assert.Equal("resources/a b.txt", PackageList.Damaged(Folder));
+        Assert.Equal("resources/a b.txt", PackageList.Damaged(package, note));
         File.Delete(file);
-        Assert.Equal("resources/a b.txt", PackageList.Damaged(Folder));
+        Assert.Equal("resources/a b.txt", PackageList.Damaged(package, note));
+    }
+
+    [Fact]
+    public void A_package_that_was_sound_is_read_again_only_when_it_looks_different()
+    {
+        string package = Folder + "/package", note = Folder + "/note", file = package + "/resources/a.txt";
+        Directory.CreateDirectory(package + "/resources");
+        File.WriteAllText(file, "eleven byte");
+        PackageList.Write(package);
+        PackageList.Trust(package, note);
+        var written = File.GetLastWriteTimeUtc(file);
+        File.WriteAllText(file, "eleven bytE");
+        File.SetLastWriteTimeUtc(file, written);
+        Assert.Null(PackageList.Damaged(package, note));
+        File.SetLastWriteTimeUtc(file, written.AddSeconds(1));
+        Assert.Equal("resources/a.txt", PackageList.Damaged(package, note));
     }
 }

@@ -1,6 +1,6 @@
 using System.IO.Enumeration;
 
-namespace Workshop;
+namespace Platform;
 
 /// <summary>A number that changes when any file in a folder comes, goes or is written. It reads none of them.</summary>
 public static class Fingerprint
