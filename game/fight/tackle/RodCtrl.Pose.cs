@@ -76,7 +76,8 @@ public sealed partial class RodCtrl
 
     void FishRodRotating()
     {
-        var toFish = _InGamCoreCtrl.m_ElementCtrl_Fish.GetPosition() - SpecialData.vRodInitPos;
+        // As the angler sees it, for the rod turns with his look.
+        var toFish = Node.Parent!.ToLocal(_InGamCoreCtrl.m_ElementCtrl_Fish.GetPosition()) - SpecialData.vRodInitPos;
         float aside = MathF.Atan2(toFish.X, toFish.Z) * Maths.Degrees;
         lifted = Maths.Approach(lifted, TargetFishInfo.m_bJump ? 1 : 0, Clock.Delta / RiseSeconds);
         if (TargetFishInfo.m_bJump)
