@@ -85,11 +85,7 @@ public partial class StandardTrade
     static void ShowDrop(string itemId, int count, string text)
     {
         var show = ViewTiny_ItemShow.Instance;
-        show.ActJudge = _ =>
-        {
-            RoleValueCtrl.PlayFireWork(false);
-            CameraSub.SetDepth(InGameStateCtrl.LineBeforeWidgets);
-        };
+        show.ActJudge = _ => RoleValueCtrl.PlayFireWork(false);
         show.Init(itemId, count, 0, text, ItemShow.Bag, false);
         show.In();
         RoleValueCtrl.PlayFireWork(true);

@@ -68,16 +68,20 @@ public sealed partial class InGameStateCtrl
 
     static void EnterFighting()
     {
-        CameraSub.SetDepth(LineBeforeWidgets);
+        PlaceLine();
         Announce(UI_STATE_INGAME.Fighting);
         TargetFishInfo.m_bFightTime = false;
     }
+
+    /// <summary>In a fight the line is drawn over the gauges, but not through the words of a lesson.</summary>
+    public static void PlaceLine() =>
+        CameraSub.SetDepth(GETCurrent == STATE_INGAME.Fighting && !Lesson.Speaks ? LineBeforeWidgets : LineBehindWidgets);
 
     static void ExitFighting() => CameraSub.SetDepth(LineBehindWidgets);
 
     void UpdateFighting()
     {
-        if (IsHeld || InGameInfo.m_bAllPause)
+        if (IsHeld)
             return;
         if (BetaMode.IsBeta)
             OnceMax_VirDistCtrl();

@@ -53,6 +53,21 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
     }
 
     [Fact]
+    public void The_line_comes_before_the_gauges_only_when_the_words_of_the_lesson_have_gone()
+    {
+        using var game = Session.Boot(SamplePlayer.Newcomer);
+        HashSet<(bool Words, bool InFront)> seen = [];
+        new Pupil(game, Pupil.Way.AsTold).Until(() =>
+        {
+            if (Session.Match == STATE_INGAME.Fighting && Stage.First<SloganBanner>() is var banner && banner != null)
+                seen.Add((banner._BigSloganWidget.Node.Position.X < 600, Stage.First<CameraSub>().Node.Get<Camera>().Order == InGameStateCtrl.LineBeforeWidgets));
+            return Pupil.IsAtReward;
+        });
+        Assert.Contains((false, true), seen);
+        Assert.DoesNotContain((true, true), seen);
+    }
+
+    [Fact]
     public void A_weak_cast_is_refused_and_a_touch_beside_the_reel_only_draws_the_spotlight()
     {
         using var game = Session.Boot(SamplePlayer.Newcomer);

@@ -21,6 +21,9 @@ public abstract class Lesson : Component
     /// <summary>The state that the running lesson is in; the null event when none runs.</summary>
     public static VeMu_TutorialEvent Step => Running != null ? Running.VeMu_tutorialFSMSystem.VeMu_CurrentTutorialEvent : default;
 
+    /// <summary>The banner with its words is on the screen.</summary>
+    public static bool Speaks => Running != null && !Running.Pointers.Banner.IsOut;
+
     public LessonPointers Pointers { get; } = new();
     /// <summary>The tasks that are left count as done.</summary>
     public virtual bool WavesThrough => false;

@@ -10,7 +10,8 @@ public sealed class SloganBanner : Component
     public Label _BigSloganLabel, m_lblKeys;
 
     Routine? change;
-    bool isOut;
+
+    public bool IsOut { get; private set; }
 
     public void Write(string text) => _BigSloganLabel.Text = text;
 
@@ -27,7 +28,8 @@ public sealed class SloganBanner : Component
     public void FadeIn(string text, string keys)
     {
         Halt();
-        isOut = false;
+        IsOut = false;
+        InGameStateCtrl.PlaceLine();
         Write(text, keys);
         Node.Position = _BigSloganWidget.Node.Position = Vector3.Zero;
         _BigSloganChild.ResetPose();
@@ -37,12 +39,11 @@ public sealed class SloganBanner : Component
 
     public void SlideOut()
     {
-        if (isOut)
+        if (IsOut)
             return;
         Halt();
-        isOut = true;
-        _BigSloganWidget.Node.MoveXTo(Offside, SlideSeconds);
-        _BigSloganWidget.FadeTo(0, SlideSeconds);
+        IsOut = true;
+        change = StartRoutine(Leave());
     }
 
     /// <summary>The old words rise and fade, the new ones grow in their place.</summary>
@@ -66,6 +67,13 @@ public sealed class SloganBanner : Component
         StopRoutine(change);
         Tween.KillAll(_BigSloganWidget);
         Tween.KillAll(_BigSloganChild);
+    }
+
+    Steps Leave()
+    {
+        _BigSloganWidget.FadeTo(0, SlideSeconds);
+        yield return _BigSloganWidget.Node.MoveXTo(Offside, SlideSeconds);
+        InGameStateCtrl.PlaceLine();
     }
 
     Steps Change(string text, string keys)
