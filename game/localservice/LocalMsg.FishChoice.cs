@@ -59,11 +59,9 @@ public partial class LocalMsg
         string id = RandomFishStrID(reqFishData, out int grade, out float length);
         if (FishRow(id).m_iRareRate < BossRarity)
         {
-            if (recentFish.Count(recent => recent == id) >= RepeatsBeforeRedraw)
+            if (CompareFishID(id))
                 id = RandomFishStrID(reqFishData, out grade, out length);
-            recentFish.Enqueue(id);
-            if (recentFish.Count > RecentFishKept)
-                recentFish.Dequeue();
+            SetNewFishList(id);
         }
         if (!TUI_WorldSphere.sm_bChallenge && !TUI_WorldSphere.sm_bChampionshapes
             && MapInfo.CurPlace.RowOf(LessonFish()?.Id ?? id) is { } behaviour)
@@ -82,6 +80,16 @@ public partial class LocalMsg
         fLength = RollLength(fish, reqFishData.m_fTotalBig + CastingResultData.fAdjustWeightAddition);
         nGrade = GameData.GetFishGrade(fish.m_strID, fLength);
         return fish.m_strID;
+    }
+
+    /// <summary>Whether it has bitten so often of late that another fish may have its turn.</summary>
+    bool CompareFishID(string id) => recentFish.Count(recent => recent == id) >= RepeatsBeforeRedraw;
+
+    void SetNewFishList(string id)
+    {
+        recentFish.Enqueue(id);
+        if (recentFish.Count > RecentFishKept)
+            recentFish.Dequeue();
     }
 
     static string? GetChallengeFishID()
@@ -133,15 +141,21 @@ public partial class LocalMsg
             return null;
 
         string target = quest.m_strPerformTarget;
-        var (starts, steps) = QuestBiases(MapInfo.CurPlace.m_strID);
-        int rarity = FishRow(target).m_iRareRate - 1;
-        float bias = _dicQuestTargetRatio.TryGetValue(target, out float last) ? Math.Min(last + steps[rarity], HighestBias) : starts[rarity];
+        int rarity = FishRow(target).m_iRareRate;
+        float bias = _dicQuestTargetRatio.TryGetValue(target, out float last)
+            ? Math.Min(last + GetRatio_Add(rarity), HighestBias)
+            : GetRatio_Original(rarity);
         _dicQuestTargetRatio[target] = bias;
         return ComesTrue(bias) ? target : null;
     }
 
-    /// <summary>By the target's rarity.</summary>
-    static (float[] Starts, float[] Steps) QuestBiases(string placeId) => placeId switch
+    /// <summary>The bias of a quest's fish at its first cast.</summary>
+    static float GetRatio_Original(int rare) => QuestBiases().Starts[rare - 1];
+
+    /// <summary>What each further cast adds to it.</summary>
+    static float GetRatio_Add(int rare) => QuestBiases().Steps[rare - 1];
+
+    static (float[] Starts, float[] Steps) QuestBiases() => MapInfo.CurPlace.m_strID switch
     {
         MapInfo.Place1_1 => ([3, 3, 3, 2, 2], [2, 2, 3, 2, 2]),
         MapInfo.Place1_2 => ([5, 5, 2, 1, 1], [5, 4, 2, 2, 2]),
@@ -171,12 +185,15 @@ public partial class LocalMsg
         return (isBeginner ? EasyNewFish() : null) ?? FishOfKind(rarity, landing);
     }
 
-    static string? EasyNewFish() =>
-        Chance.OneOf(Candidates().FindAll(fish => fish is { m_iRareRate: <= 2, m_iLandingType: LandsAsFish } && User.IsNewFish(fish.m_strID)))?.m_strID;
+    static string? EasyNewFish() => Chance.OneOf(GetDefFishList().FindAll(fish => User.IsNewFish(fish.m_strID)))?.m_strID;
+
+    /// <summary>The easy fish of the spot.</summary>
+    static List<FishData> GetDefFishList() => Candidates().FindAll(fish => fish is { m_iRareRate: <= 2, m_iLandingType: LandsAsFish });
 
     static void GetRate(float fKey, out int rare, out int eLandingType)
     {
-        var row = GameData.GetCreateFishRare(Math.Clamp((int)(fKey * 100), 0, HighestRarityStep))!;
+        // The last bit of a float must not cost a step of luck.
+        var row = GameData.GetCreateFishRare(Math.Clamp((int)(fKey * 100 + 0.001f), 0, HighestRarityStep))!;
         float[] fishes = [row.m_fRare1, row.m_fRare2, row.m_fRare3, row.m_fRare4, row.m_fRare5];
         float[] weights = TUI_WorldSphere.InContest ? fishes : [.. fishes, row.m_fRare6, row.m_fRare7, row.m_fRare8, row.m_fRare9];
         int slot = TCommonFunc.GetNumInRange(Chance.Range(0, TUI_WorldSphere.InContest ? row.GameWeight() : row.Weight()), weights);

@@ -117,6 +117,22 @@ public class FishChoiceTests : LoadedPlayer
     }
 
     [Fact]
+    public void Bonuses_of_tackle_and_cast_add_up_to_whole_steps_of_luck()
+    {
+        Load("master");
+        // From here on the best fish bite only at the fifth step.
+        for (int step = 0; step < GameData.ListCreateFishRare.Count; step++)
+            GameData.ListCreateFishRare[step] = new(new Json.Value(step == 5 ? """{"t5":1}""" : """{"t1":1}"""));
+        Casts(0, 0);
+        foreach (var (tackle, cast) in ((float, float)[])[(0.02f, 0.03f), (0.04f, 0.01f), (0.05f, 0)])
+        {
+            CastingResultData.fAdjustAddition = cast;
+            string fish = LocalMsg.Instance.RandomFishStrID(new(0, 0, 0, tackle, 0), out _, out _);
+            Assert.Equal(5, GameData.GetFish(fish).m_iRareRate);
+        }
+    }
+
+    [Fact]
     public void The_fish_of_a_quest_is_likelier_with_every_cast_until_it_is_caught()
     {
         Load("master");
