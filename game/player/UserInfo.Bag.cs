@@ -40,7 +40,7 @@ public partial class UserInfo
         if (GameData.IsKey(id))
             AddKeys(id, item.m_nCount);
         else if (GameData.IsCoupon(id))
-            _ToDoCoupon(id);
+            DropCoupons(id, item.m_nCount);
         else if (!IsRodOrReel(id) && FindItem(id) is { } stack)
             stack.m_nCount += item.m_nCount;
         else

@@ -50,14 +50,22 @@ public partial class UserInfo
         GoNoticeHttp.SendAllEvent("_Play_Bulletin03", couponId, 3, 0, worth, false);
     }
 
-    /// <summary>Coupons that are given, not dropped: at least one.</summary>
+    void DropCoupons(string couponId, int count)
+    {
+        for (int i = 0; i < WithinReason(count); i++)
+            _ToDoCoupon(couponId);
+    }
+
+    /// <summary>Coupons that are given, not dropped.</summary>
     void GiveCoupons(string couponId, int count)
     {
         var kind = GameData.KindOfCoupon(couponId);
         string discount = kind == CouponType.Coupon_Chest ? "" : FallbackDiscount;
-        for (int i = 0; i < Math.Clamp(count, 1, MostCouponsAtOnce); i++)
+        for (int i = 0; i < WithinReason(count); i++)
             _NewCouponData(couponId, CouponExpiry(couponId), kind, discount);
     }
+
+    static int WithinReason(int coupons) => Math.Clamp(coupons, 1, MostCouponsAtOnce);
 
     static int _CompareByDiscount(CouponQuanData a, CouponQuanData b) => string.CompareOrdinal(a.m_strDiscountNum, b.m_strDiscountNum);
 

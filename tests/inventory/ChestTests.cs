@@ -407,7 +407,7 @@ public sealed class ChestTests : IDisposable
     [Fact]
     public void The_drop_of_a_fish_is_shown_with_its_discount()
     {
-        UserInfo.m_lastFishRes = new() { m_strDropItemID = "Coupon_upgrade_0001", m_iDropItemCount = 1 };
+        UserInfo.m_lastFishRes = new() { m_strDropItemID = "Coupon_upgrade_0001", m_iDropItemCount = 2 };
         User.ECouponType = CouponType.Coupon_Upgrade;
         User.CurCouponData = new() { strDiscountNum = "7" };
         StandardTrade.Instance.JudgeGetDropItem();
@@ -415,5 +415,6 @@ public sealed class ChestTests : IDisposable
         Assert.Contains(LocalizationFish.Get("_CouponDiscount_Num", "7"), show.m_viewItemInfo.m_lblArr.Select(line => line.Text));
         game.Tap(show.m_btnSure);
         game.Until(() => show == null && Session.IsPlayable);
+        Assert.Equal(2, User.DirtyData().Count);
     }
 }
