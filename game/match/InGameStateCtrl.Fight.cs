@@ -48,7 +48,7 @@ public sealed partial class InGameStateCtrl
         if (!IsHeld)
             BrakeRunAway(m_mainCtrl.GetReelRotAngle());
         if (IsOverTense)
-            Strain(LineBreak.PullHigh, LeftOrRight.Right);
+            Strain(LineBreak.PullHigh, LeftOrRight.Right, isNoted: !TUI_WorldSphere.sm_bChallenge);
         else
             CheckOverTensionMessage();
     }
@@ -132,20 +132,22 @@ public sealed partial class InGameStateCtrl
         return GETCurrent != STATE_INGAME.Fighting;
     }
 
-    void Strain(LineBreak why, LeftOrRight side)
+    void Strain(LineBreak why, LeftOrRight side, bool isNoted = true)
     {
         if (!IsProtected)
         {
-            Lose(why);
+            Lose(why, isNoted);
             return;
         }
         leftOrRigth = side;
         Enter(STATE_INGAME.LineBreakingNoti);
     }
 
-    void Lose(LineBreak why)
+    /// <param name="isNoted">False: the statistics do not learn the reason.</param>
+    void Lose(LineBreak why, bool isNoted = true)
     {
-        TargetFishInfo.m_lastLineBreakWhy = why;
+        if (isNoted)
+            TargetFishInfo.m_lastLineBreakWhy = why;
         Enter(STATE_INGAME.LineBreaking);
         InGameUICtrl.GetCtrl_Fail.SetTitleSp(failureTitles[(int)why]);
     }

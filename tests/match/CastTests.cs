@@ -110,6 +110,23 @@ public class CastTests
     }
 
     [Theory]
+    [InlineData(false, LineBreak.PullHigh)]
+    [InlineData(true, LineBreak.None)]
+    public void A_line_that_snaps_in_the_first_run_tells_the_statistics_why_but_not_in_a_challenge(bool challenge, LineBreak why)
+    {
+        using var game = AtFirstPlace();
+        game.Hook();
+        game.Until(() => Session.Match == STATE_INGAME.Braking);
+        TUI_WorldSphere.sm_bChallenge = challenge;
+        game.Until(() =>
+        {
+            EquipInfo.m_fCurTensCalc = EquipInfo.m_fTensCount * 2;
+            return Session.Match != STATE_INGAME.Braking;
+        });
+        Assert.Equal((STATE_INGAME.LineBreaking, why), (Session.Match, TargetFishInfo.m_lastLineBreakWhy));
+    }
+
+    [Theory]
     [InlineData(2, STATE_INGAME.LineBreakingNoti)]
     [InlineData(3, STATE_INGAME.LineBreaking)]
     public void The_first_three_casts_bring_a_hint_in_place_of_a_loss(int castsBefore, STATE_INGAME expected)
