@@ -4,16 +4,16 @@ public static class MathUtil
     /// <summary>Degrees times this are turns.</summary>
     public const float m_fInv360 = 1f / 360;
 
-    /// <summary>Closes the share speedBase * speedRatio of the gap, at most all of it.</summary>
-    public static float FloatNearTo(float fCurrent, float fTarget, float speedBase, float speedRatio) =>
-        fCurrent + (fTarget - fCurrent) * MathF.Min(speedBase * speedRatio, 1);
+    /// <summary>Closes a share of the gap, at most all of it. The rate is the share a second.</summary>
+    public static float FloatNearTo(float fCurrent, float fTarget, float seconds, float rate) =>
+        fCurrent + (fTarget - fCurrent) * MathF.Min(seconds * rate, 1);
 
     /// <summary>The same for a point or for angles; an x above 180 counts as a negative angle.</summary>
-    public static Vector3 VectorNearTo(Vector3 current, Vector3 target, float speedBase, float speedRatio)
+    public static Vector3 VectorNearTo(Vector3 current, Vector3 target, float seconds, float rate)
     {
         if (current.X > 180)
             current.X -= 360;
-        return current + (target - current) * MathF.Min(speedBase * speedRatio, 1);
+        return current + (target - current) * MathF.Min(seconds * rate, 1);
     }
 
     public static bool IsFloatValueEqual(float a, float b, float fEpsilon = 0.0001f) => !(a < b - fEpsilon || a > b + fEpsilon);

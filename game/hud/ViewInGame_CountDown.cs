@@ -73,13 +73,13 @@ public sealed class ViewInGame_CountDown : Component
         UpdateScale();
     }
 
-    void UpdateTranslate() => m_tmCounting.Position = new(0, MathUtil.FloatNearTo(m_tmCounting.Position.Y, 0, DropRate, Clock.Delta), 0);
+    void UpdateTranslate() => m_tmCounting.Position = new(0, MathUtil.FloatNearTo(m_tmCounting.Position.Y, 0, Clock.Delta, DropRate), 0);
 
     void UpdateAlphaDown() => m_SprCountDown.Alpha = Math.Max(m_SprCountDown.Alpha - FadeRate * Clock.Delta, 0);
 
     void UpdateScale()
     {
-        float scale = MathUtil.FloatNearTo(m_tmCounting.Scale.X, 2, SwellRate, Clock.Delta);
+        float scale = MathUtil.FloatNearTo(m_tmCounting.Scale.X, 2, Clock.Delta, SwellRate);
         m_tmCounting.Scale = new(scale, scale, 1);
     }
 

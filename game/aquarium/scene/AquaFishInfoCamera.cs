@@ -93,8 +93,8 @@ public sealed class AquaFishInfoCamera : Component
     bool GlideOn(Node fish)
     {
         var target = m_bDisappearAni ? m_vTargetCenterPos with { X = Wings } : m_vTargetCenterPos;
-        fish.Position = MathUtil.VectorNearTo(fish.Position, target, Glide, Clock.Delta);
-        fish.Scale = new(MathUtil.FloatNearTo(fish.Scale.X, m_bDisappearAni ? 0 : first_fish_Scale, Swell, Clock.Delta));
+        fish.Position = MathUtil.VectorNearTo(fish.Position, target, Clock.Delta, Glide);
+        fish.Scale = new(MathUtil.FloatNearTo(fish.Scale.X, m_bDisappearAni ? 0 : first_fish_Scale, Clock.Delta, Swell));
         return Vector3.Distance(fish.Position, target) < Arrived;
     }
 

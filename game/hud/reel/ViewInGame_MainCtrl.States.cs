@@ -176,7 +176,7 @@ public sealed partial class ViewInGame_MainCtrl
         m_fAccumInactiveTime += Clock.Delta;
         if (m_fAccumInactiveTime <= GreyAfter)
             return;
-        SetScale(MathUtil.FloatNearTo(m_tmReelButton.Scale.X, UsualScale, GreyingRate, Clock.Delta));
+        SetScale(MathUtil.FloatNearTo(m_tmReelButton.Scale.X, UsualScale, Clock.Delta, GreyingRate));
         AlphaDown();
         if (MathUtil.IsFloatValueEqual(m_tmReelButton.Scale.X, UsualScale, 0.001f) && m_sprReelIcon.Alpha == IdleAlpha)
             (m_fAccumInactiveTime, m_eReelState) = (0, REEL_STATE.Nil);
@@ -251,7 +251,7 @@ public sealed partial class ViewInGame_MainCtrl
     bool SwingBack(Vector3 way)
     {
         CheckBoostInput();
-        float reach = MathUtil.FloatNearTo(Vector3.Dot(m_tmReelButton.Position, way), -SwingReach, SwingBackRate, Clock.RealDelta);
+        float reach = MathUtil.FloatNearTo(Vector3.Dot(m_tmReelButton.Position, way), -SwingReach, Clock.RealDelta, SwingBackRate);
         m_tmReelButton.Position = way * reach;
         return reach < -SwingTurn;
     }
@@ -302,7 +302,7 @@ public sealed partial class ViewInGame_MainCtrl
 
     void AlphaDown()
     {
-        float alpha = MathUtil.FloatNearTo(m_sprReelIcon.Alpha, IdleAlpha, GreyingRate, Clock.Delta);
+        float alpha = MathUtil.FloatNearTo(m_sprReelIcon.Alpha, IdleAlpha, Clock.Delta, GreyingRate);
         Fade(alpha - IdleAlpha < 0.001f ? IdleAlpha : alpha);
     }
 
