@@ -34,7 +34,6 @@ public static class FishingLevel
             m_tmCameraMain = camera.Node,
             m_tmCameraSub = SecondCamera(root, camera),
             m_tmEffectCtrl = MatchEffects.Build(root).Node,
-            m_tmLightMain = light.Node,
             m_tmWaterSurface = water.Node,
             m_blur = BlurredPlace.Build(root, camera),
         });

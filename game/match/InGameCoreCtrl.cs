@@ -29,7 +29,6 @@ public sealed partial class InGameCoreCtrl : SingletonClass<InGameCoreCtrl>
     public void Resume()
     {
         Clock.Scale = 1;
-        InGameInfo.m_bAllPause = false;
         if (InGameInfo.m_bUseStunOk && m_CamMain != null)
             m_CamMain.SetbCamWobble(true);
     }

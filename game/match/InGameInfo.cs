@@ -2,7 +2,6 @@
 public static class InGameInfo
 {
     public static GAME_MODE m_eGameMode;
-    public static bool m_bAllPause;
     /// <summary>The moment for a sideways pull is open.</summary>
     public static bool m_bInDragTime;
     /// <summary>The sideways pull succeeded.</summary>

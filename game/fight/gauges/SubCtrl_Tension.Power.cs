@@ -166,8 +166,7 @@ public sealed partial class SubCtrl_Tension
         IsBarLit |= TUI_WorldSphere.sm_bTutorial;
     }
 
-    static bool IsStunUnlock() =>
-        InGameStateCtrl.GETCurrent != STATE_INGAME.LineBreakingNoti && !InGameInfo.m_bAllPause && Reel.ReelJerkUp;
+    static bool IsStunUnlock() => InGameStateCtrl.GETCurrent != STATE_INGAME.LineBreakingNoti && Reel.ReelJerkUp;
 
     static void EndDrag()
     {

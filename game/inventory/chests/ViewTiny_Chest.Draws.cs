@@ -60,7 +60,6 @@ public partial class ViewTiny_Chest
     public FishingReqGacha GetNewReq()
     {
         var draw = RequestFor(IFeelLucky(bOnlyOne: true));
-        draw.m_strKeyTpye = m_CurrChestType.ToString();
         _ = (m_CurrChestType, Chest.PaysWithKey) switch
         {
             (ChestType.King, true) => draw.m_iJewelKeyPrice = iPrice1,
@@ -139,7 +138,6 @@ public partial class ViewTiny_Chest
         int grade = TackleGrade(entry.m_strItemID);
         return new()
         {
-            m_strGachaID = _CurrBoxData.m_strID,
             m_strItemID = entry.m_strItemID,
             m_strItemAttr = PropCommon.GetRandomRodOption(grade, 0),
             m_iItemCount = grade > 0 ? StoreBaseItem.CreateStoreItemData(entry.m_strItemID).m_nBuyAmount : Chance.Range(entry.m_iMinCount, entry.m_iMaxCount),

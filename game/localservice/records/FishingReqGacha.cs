@@ -6,8 +6,4 @@ public class FishingReqGacha : StandardDataBase
     public int m_iCashPrice, m_iGoldPrice;
     /// <summary>In copper, silver and king keys.</summary>
     public int m_iCopperKeyPrice, m_iGoldKeyPrice, m_iJewelKeyPrice;
-
-    // The chest screen's own notes.
-    public string m_strGachaID = "", m_strKeyTpye = "";
-    public int m_iCount, m_iPcount, m_iItemUpgrade;
 }

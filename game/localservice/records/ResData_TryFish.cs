@@ -13,6 +13,6 @@ public class ResData_TryFish : TradeAnswer
     public int m_iDropItemCount;
 
     // The match reads these; the local service leaves them empty.
-    public int m_iRewardCash, m_nPlayMode;
+    public int m_nPlayMode;
     public string m_strRewardItemID = "";
 }

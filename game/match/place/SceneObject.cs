@@ -14,7 +14,6 @@ public sealed class SceneObject : Component
     public Node m_tmCameraMain;
     public Node m_tmCameraSub;
     public Node m_tmEffectCtrl;
-    public Node m_tmLightMain;
     public Node m_tmWaterSurface;
     public Node m_blur;
 

@@ -201,7 +201,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     /// <summary>Opens the pause box. False when no fight runs, or something lies over it already.</summary>
     public bool TryPause()
     {
-        if (!m_btnPause.Node.ActiveInTree || InGameInfo.m_bAllPause || OpenPopups.Top != null)
+        if (!m_btnPause.Node.ActiveInTree || OpenPopups.Top != null)
             return false;
         CameraSub.SetDepth(InGameStateCtrl.LineBehindWidgets);
         SingleView<ViewTiny_GamePause>.Instance.Show();

@@ -34,7 +34,7 @@ public sealed record Cast
             game.TakeCatch(keep: TargetFishInfo.CurFishData.IsFish && keeps?.Invoke(TargetFishInfo.CurFishData) == true);
         else
             game.GiveUp();
-        Refuse(Clock.Scale != 1 || InGameInfo.m_bAllPause || InGameData.bInputLock, "The game is still slowed, paused or locked.");
+        Refuse(Clock.Scale != 1 || InGameData.bInputLock, "The game is still slowed or locked.");
         return new()
         {
             Fish = TargetFishInfo.CurFishData.m_strID,

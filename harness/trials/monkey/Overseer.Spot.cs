@@ -17,7 +17,7 @@ public sealed partial class Overseer
     public void LookAtSpot()
     {
         var (spot, top, hud, core) = (ViewInner_InGameAction.Instance, ViewInner_CommonTop.Instance, UI_InGame.Instance, InGameCoreCtrl.Instance);
-        Assert.True(Clock.Scale == 1 && !InGameInfo.m_bAllPause, "Time does not run.");
+        Assert.True(Clock.Scale == 1, "Time does not run.");
         Assert.True(top.m_tmTopBar.Position.Y == top.m_tmTopBarIn.Position.Y && top.m_tmWithHead.ActiveInTree, "The top bar is not in its place.");
         Assert.True(new[] { spot.m_tmBarActionEntries, spot.m_tmBarBottom, spot._tmBarEquipParent }.All(bar => bar.Position == Vector3.Zero),
             "The spot's bars are not in their places.");
