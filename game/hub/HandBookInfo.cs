@@ -40,7 +40,7 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
             }
     }
 
-    /// <summary>After a landing.</summary>
+    /// <summary>After a landing. The whole book is counted anew, whatever fish it was.</summary>
     public void UpdateHandBook(string strTargetFishId, float fTargetFishLength)
     {
         if (InGameInfo.IsNormalMode())

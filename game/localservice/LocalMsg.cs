@@ -55,6 +55,8 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
         return true;
     }
 
+    public long RandomTestUID() => User.RandomTestUID();
+
     public string GetPutAquaID() => Tanks.GetAquaForLandingFish(out _, out _);
 
     public void RequesetPutAqua(string strAquaID, FishingAquaFish objAquaFish)

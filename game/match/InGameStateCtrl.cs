@@ -26,7 +26,7 @@ public sealed partial class InGameStateCtrl : SingletonClass<InGameStateCtrl>
     static ViewInner_InGameFighting Gauges => InGameUICtrl.InGameFighting;
     static ViewInner_InGameAction Spot => InGameUICtrl.InGameAction;
 
-    Handlers Current => GETCurrent == STATE_INGAME.Nil ? default : handlers[(int)GETCurrent];
+    Handlers Current => HandlersOf(GETCurrent);
 
     static bool WaitsForPlayer =>
         GETCurrent is STATE_INGAME.Ready or STATE_INGAME.Fighting or STATE_INGAME.LineBreakingNoti || UI_InGame.Instance.ShowsResult;
@@ -49,11 +49,14 @@ public sealed partial class InGameStateCtrl : SingletonClass<InGameStateCtrl>
 
     public void Enter(STATE_INGAME next)
     {
-        Current.Exit?.Invoke();
+        Exit(GETCurrent);
         GETCurrent = next;
         secondsUnattended = 0;
         Current.Enter?.Invoke();
     }
+
+    /// <summary>Does what leaving that state brings with it, and leaves none.</summary>
+    public void Exit(STATE_INGAME state) => HandlersOf(state).Exit?.Invoke();
 
     public void Update()
     {
@@ -63,6 +66,8 @@ public sealed partial class InGameStateCtrl : SingletonClass<InGameStateCtrl>
         else
             Current.Frame?.Invoke();
     }
+
+    Handlers HandlersOf(STATE_INGAME state) => state == STATE_INGAME.Nil ? default : handlers[(int)state];
 
     void Recover()
     {

@@ -23,6 +23,7 @@ public class UI_Root : Component
         Node.Add<ViewQueue>();
         Node.Add<ViewEffectCtrl>();
         Node.Add<MarkMgr>();
+        Node.Add<NuCurveStor>();
         Resources.Make("UI/Common/ViewMask", Node);
         Resources.Make("UI/Common/ViewGrayBg", Node);
     }

@@ -8,7 +8,7 @@ public sealed class Curve(params Curve.Key[] keys)
     /// <summary>In and Out are the slopes before and after the key.</summary>
     public readonly record struct Key(float Time, float Value, float In = 0, float Out = 0);
 
-    public Key[] Keys => keys;
+    public IReadOnlyList<Key> Keys => keys;
 
     public static Curve Linear(float start, float from, float end, float to)
     {

@@ -11,6 +11,15 @@ public class SpotTests
     static void WaitForSpot(Session game) => game.Until(() => Spot.IsAtRest && !ViewMask.IsLock && OpenPopups.Top == null, seconds: 3);
 
     [Fact]
+    public void Screen_and_top_bar_are_found_by_their_names()
+    {
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
+        IView[] found = [UI_ViewPool.Instance.GiveSceneUI(SCENEType.UI_InGame), IView_UI.InstantiateIt(nameof(UI_InGame)),
+            IViewInner.InstantiateIt(nameof(ViewInner_CommonTop))];
+        Assert.Equal([UI_InGame.Instance, UI_InGame.Instance, ViewInner_CommonTop.Instance], found);
+    }
+
+    [Fact]
     public void Every_entry_opens_a_screen_from_which_Escape_leads_back_to_a_cast()
     {
         using var game = Session.Boot("rich", place: MapInfo.Place1_1);

@@ -5,7 +5,7 @@ public class PopupTests : FreshInterface
     {
         var notice = SingleView<ViewTiny_CommonNull>.Instance;
         Assert.False(notice.Running);
-        Assert.Same(notice, SingleView<ViewTiny_CommonNull>.Instance);
+        Assert.Same(notice, IView_Tiny.InstantiateIt(nameof(ViewTiny_CommonNull)));
         Assert.NotSame(notice, SingleView<ViewTiny_CommonNull>.New);
         notice.In();
         Assert.True(UI_ViewPool.IsLifeOn<ViewTiny_CommonNull>(needRunning: true));
@@ -83,7 +83,7 @@ public class PopupTests : FreshInterface
     {
         var notice = SingleView<ViewTiny_CommonNull>.Instance;
         notice.In();
-        notice.DisMissUsePos();
+        notice.Out(bUsePos: true);
         Assert.Equal((true, false), (notice.Node.Active, notice.Running));
         notice.In();
         Assert.True(notice.Running);
@@ -200,6 +200,8 @@ public class PopupTests : FreshInterface
         ViewQueue.BiliBili();
         quest.Act_QueueOut!();
         Assert.False(ViewQueue.BiliBili() || stranger.Shown);
+        Assert.Contains(nameof(ViewTiny_Stranger), Assert.Single(Errors));
+        Errors.Clear();
     }
 
     [Fact]

@@ -142,7 +142,8 @@ public class TweenFamilyTests : FreshStage
         var tween = node.Add<NuTweenFloat>();
         Assert.Equal([0, 0.7929f, 1], tween.GetCurve("rsin", 0.5f).Keys.Select(key => MathF.Round(key.Value, 4)));
         Assert.Equal([0.5f, 1.5f], NuCurveStor.GetCurve("line", 0.5f, true, true).Keys.Select(key => key.Value));
-        Assert.Equal(0.75f, NuCurveStor.GetReverseCurve("line").At(0.25f), 4);
+        Assert.Equal(0.75f, tween.GetReverseCurve("line").At(0.25f), 4);
+        Assert.Equal((1, 0), (tween.GetReverseCurve(NuTweenOption.CopyCurve(overshoot)).At(0), overshoot.At(0)));
         Assert.Equal(0.3f, tween.GetCurve("unknown").At(0.3f), 4);
         AnimationCurveArray3 deep = new AnimationCurveArray2(overshoot, overshoot);
         Assert.Equal((1.2f, 0.5f), (((AnimationCurveArray2)deep).y.At(0.5f), deep.z.At(0.5f)));

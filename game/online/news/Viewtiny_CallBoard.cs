@@ -20,6 +20,7 @@ public sealed partial class Viewtiny_CallBoard : IView_Tiny, QueueTiny
     static bool IsDue => User.isfirstshowcallboard && !PreStart.FirstGuide;
     static bool SpotIsAtRest => UISceneManager.IsInGame && ViewInner_InGameAction.Instance.IsAtRest;
 
+    /// <summary>Lets the whole board wait for its turn. (<see cref="specialIn"/> shows one page at once.)</summary>
     public void SpecialIn() => ViewQueue.Add(this);
 
     /// <summary>It keeps its turn for the whole walk, so that no other pop-up comes between two pages.</summary>
@@ -62,7 +63,7 @@ public sealed partial class Viewtiny_CallBoard : IView_Tiny, QueueTiny
             Offer(announcement.CurrentUIEnum);
     }
 
-    /// <summary>The page of the jewel activity.</summary>
+    /// <summary>Shows the page of the jewel activity, at once and alone. (<see cref="SpecialIn"/> queues the board.)</summary>
     public void specialIn() => ShowPage(new() { CurrentUIEnum = ImageBtn_One, Button_Name_1 = LocalizationFish.Get("_Copy_PublicNum") });
 
     public override void OnTinyEscape() => CloseUI(() => UI_Root.Run(AfterPause(BetweenPages, WalkOn)));

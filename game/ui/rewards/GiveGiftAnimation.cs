@@ -10,6 +10,9 @@ public abstract class GiveGiftAnimation : Component
     /// <summary>Where it pops up, and how large. Set them before Init.</summary>
     public Vector3 InitPanelPosition, InitScale_ = Vector3.One;
 
+    /// <summary>The picture of gold and jewels.</summary>
+    public string SpriteName = "Atlas_Store7";
+
     /// <summary>Where the picture flies to; where the amount appears, and where it rises to.</summary>
     protected Vector3 Position_RewardTo, Position_NumberFrom, Position_NumberTo;
     protected Node ParticalEffObj, ParticalEffObj_1;
@@ -22,6 +25,7 @@ public abstract class GiveGiftAnimation : Component
         ParticalEffObj = Node.FindBelow("ParticleEffObj");
         ParticalEffObj_1 = Node.FindBelow("ParticleEffObj_1");
         AnimationSp = Node.FindBelow("RewradItem_AtlaPic").Get<Sprite>();
+        AnimationSp.SpriteName = SpriteName;
         AnimationPic = Node.FindBelow("RewradItem_Pic").Get<Picture>();
         RewardCountObj = Node.FindBelow("RewardCountObj").Get<Widget>();
         RewardCountObj.Node.Get<Label>("CountLb").Text = $"{count:n0}";

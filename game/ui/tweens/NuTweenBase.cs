@@ -57,7 +57,10 @@ public abstract class NuTweenBase : Component
 
     public void PlayReverse(float _waitTime = 0) => Begin(Direction.Backward, _waitTime);
 
-    public void Stop()
+    public void Stop() => StopPlay();
+
+    /// <summary>What the end of a pass does, too. The property stays where it is.</summary>
+    public void StopPlay()
     {
         playIndex = Direction.Stopped;
         timer = 0;
@@ -98,6 +101,9 @@ public abstract class NuTweenBase : Component
 
     public Curve GetCurve(string name, float offset = 0, bool inCludeStart = false, bool inCludeEnd = false) =>
         NuCurveStor.GetCurve(curveName = name, offset, inCludeStart, inCludeEnd);
+
+    public Curve GetReverseCurve(string name) => NuCurveStor.GetReverseCurve(name);
+    public Curve GetReverseCurve(Curve curve) => NuCurveStor.GetReverseCurve(curve);
 
     /// <summary>Puts the property at one of its ends.</summary>
     protected abstract void PutAt(bool end);

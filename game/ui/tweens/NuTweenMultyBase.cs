@@ -22,7 +22,7 @@ public abstract class NuTweenMultyBase : NuTweenBase
         UpdateValue(deltaValues, timer);
         CheckEvent();
         if (timer >= 1)
-            Stop();
+            StopPlay();
         InvokeSavedEvents();
     }
 }

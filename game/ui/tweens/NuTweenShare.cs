@@ -28,13 +28,17 @@ public class NuTweenVolume : NuTweenShare
     /// <inheritdoc cref="NuTweenAlpha.mSprite"/>
     public SoundSource mPlayer { get => field != null ? field : field = Node.Get<SoundSource>(); set; }
 
-    protected override float Value { get => mPlayer.Volume; set => mPlayer.Volume = value; }
+    public float Volume { get => mPlayer.Volume; set => mPlayer.Volume = value; }
+
+    protected override float Value { get => Volume; set => Volume = value; }
 }
 
 /// <summary>Fills or empties the picture on its node. This one follows a curve that overshoots.</summary>
 public class NuTweenFillAmount : NuTweenShare
 {
-    protected override float Value { get => Node.Get<Artwork>().FillAmount; set => Node.Get<Artwork>().FillAmount = value; }
+    public float fillAmount { get => Node.Get<Artwork>().FillAmount; set => Node.Get<Artwork>().FillAmount = value; }
+
+    protected override float Value { get => fillAmount; set => fillAmount = value; }
 
     protected override void UpdateValue(float percent) => Value = fixedValue ? percent : float.Lerp(from, to, percent);
 }

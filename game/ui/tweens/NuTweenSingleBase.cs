@@ -45,7 +45,7 @@ public abstract class NuTweenSingleBase : NuTweenBase
 
     void EndPass(bool wasForward)
     {
-        Stop();
+        StopPlay();
         if (playType == PlayType.Clamp || --currentRemainTimes == 0)
         {
             onFinished?.Invoke();

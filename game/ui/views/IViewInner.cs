@@ -4,6 +4,8 @@ public abstract class IViewInner : IView
     static readonly Vector3 Parked = new(0, 8006, 0);
     static readonly Vector3 Dismissed = new(0, 8005, 0);
 
+    public static IViewInner InstantiateIt(string name) => UI_ViewPool.Instance.GiveInnerUI(name);
+
     public override void SetParent(Node? parent) => Park(parent != null ? parent : UI_Root.IViewTiny, Parked);
 
     public override void In()

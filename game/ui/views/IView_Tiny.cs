@@ -17,6 +17,8 @@ public abstract class IView_Tiny : IView, IOvOI
     /// <summary>What the Enter key presses while this is the topmost pop-up, unless it costs jewels or money.</summary>
     public virtual ClickDad? EnterButton => MainButton.Below(Node);
 
+    public static IView_Tiny InstantiateIt(string name) => UI_ViewPool.Instance.GiveTinyUI(name);
+
     public override void SetParent(Node? parent)
     {
         var root = parent != null ? parent : UI_Root.IViewTiny;
@@ -52,6 +54,15 @@ public abstract class IView_Tiny : IView, IOvOI
     }
 
     public override void Out() => DisMiss();
+
+    /// <param name="bUsePos">It leaves the screen, but stays active.</param>
+    public void Out(bool bUsePos)
+    {
+        if (bUsePos)
+            DisMissUsePos();
+        else
+            Out();
+    }
 
     /// <summary>The Back key, while this is the topmost pop-up.</summary>
     public virtual void OnTinyEscape() => Out();

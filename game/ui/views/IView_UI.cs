@@ -6,6 +6,8 @@ public abstract class IView_UI : IView
     const float OutLock = 0.1f;
     static readonly Vector3 Parked = new(0, 0, 8000);
 
+    public static IView_UI InstantiateIt(string name) => UI_ViewPool.Instance.GiveSceneUI(name);
+
     public override void SetParent(Node? parent)
     {
         if (mPanel != null)

@@ -13,15 +13,23 @@ public class UI_ViewPool : Component
         [TinyFolder, "UI/Aquarium/", "UI/Aquarium/InAquarium/", "UI/Charge/", "UI/Friends/", "UI/RankList/", ""];
     static readonly string[] allFolders = [.. tinyFolders, SceneFolder, InnerFolder, CommonFolder];
 
-    // The name alone is the key: a view stays the same whatever folder it is asked from next.
-    readonly Dictionary<string, IView> views = [];
+    static readonly Type[] kinds = [typeof(IView_UI), typeof(IView_Tiny), typeof(IViewInner)];
+
+    // The folder is no part of the key: a view stays the same wherever it is asked from next.
+    readonly Dictionary<(Type Kind, string Name), IView> views = [];
 
     protected override void OnCreated() => Instance = this;
 
     public static bool IsLifeOn<T>(bool needRunning) => IsLifeOn(typeof(T).Name, needRunning);
 
-    public static bool IsLifeOn(string name, bool needRunning) =>
-        Instance != null && Instance.views.TryGetValue(name, out var view) && view != null && (!needRunning || view.Running);
+    public static bool IsLifeOn(string name, bool needRunning)
+    {
+        if (Instance != null)
+            foreach (var kind in kinds)
+                if (Instance.views.TryGetValue((kind, name), out var view) && view != null && (!needRunning || view.Running))
+                    return true;
+        return false;
+    }
 
     /// <summary>Reads one view file a frame, so that no screen has to when it first opens.</summary>
     public static Steps ReadAhead()
@@ -34,6 +42,7 @@ public class UI_ViewPool : Component
             }
     }
 
+    public IView_UI GiveSceneUI(SCENEType type) => GiveSceneUI(type.ToString());
     public IView_UI GiveSceneUI(string name) => Give<IView_UI>(SceneFolder, name);
     public IView_Tiny GiveTinyUI(string name, CustomPrefix prefix = CustomPrefix.Nil) => Give<IView_Tiny>(tinyFolders[(int)prefix], name);
     public IViewInner GiveInnerUI(string name) => Give<IViewInner>(InnerFolder, name);
@@ -46,7 +55,7 @@ public class UI_ViewPool : Component
         return view!;
     }
 
-    public void InsertToInner(string key, IViewInner inner) => views[key] = inner;
+    public void InsertToInner(string key, IViewInner inner) => views[(typeof(IViewInner), key)] = inner;
 
     public IView_UI GiveSceneUI_OnceUse(string name) => Build<IView_UI>(SceneFolder + name);
     public IView_Tiny GiveTinyUI_OnceUse(string name) => Build<IView_Tiny>(TinyFolder + name);
@@ -57,11 +66,11 @@ public class UI_ViewPool : Component
 
     T Give<T>(string folder, string name) where T : IView
     {
-        if (views.TryGetValue(name, out var kept) && kept != null)
+        if (views.TryGetValue((typeof(T), name), out var kept) && kept != null)
             return (T)kept;
         var view = Build<T>(folder + name);
         if (view != null)
-            views[name] = view;
+            views[(typeof(T), name)] = view;
         return view!;
     }
 

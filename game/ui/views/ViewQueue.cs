@@ -4,7 +4,7 @@ public class ViewQueue : Component
     public static ViewQueue Instance;
 
     static readonly string[] _strArrTypeAt =
-        ["Viewtiny_CallBoard", "ViewTiny_ShopBuy", "ViewTiny_LevelUp", "ViewTiny_FishBookCompleted", "ViewTiny_Quest"];
+        [nameof(Viewtiny_CallBoard), nameof(ViewTiny_ShopBuy), nameof(ViewTiny_LevelUp), nameof(ViewTiny_FishBookCompleted), nameof(ViewTiny_Quest)];
 
     /// <summary>In the order of their release.</summary>
     readonly List<QueueTiny> waiting = [];
@@ -16,7 +16,10 @@ public class ViewQueue : Component
     {
         int rank = RankOf(tiny);
         if (rank < 0)
+        {
+            Journal.Write($"{tiny.GetType().Name} has no place in the queue and will not show", Severity.Error);
             return;
+        }
         var waiting = Instance.waiting;
         waiting.Insert(waiting.FindLastIndex(other => RankOf(other) <= rank) + 1, tiny);
     }

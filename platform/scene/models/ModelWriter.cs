@@ -98,7 +98,7 @@ sealed class ModelWriter
                 WriteMaterial(material);
                 break;
             case Curve curve:
-                WriteBlock(tree, curve.Keys);
+                WriteBlock(tree, [.. curve.Keys]);
                 break;
             case IList list:
                 tree.Write(list.Count);

@@ -1,6 +1,11 @@
-/// <summary>The curves that tweens ask for by name. Each runs from 0 to 1 in the time from 0 to 1.</summary>
-public static class NuCurveStor
+/// <summary>
+/// The curves that tweens ask for by name. Each runs from 0 to 1 in the time from 0 to 1.
+/// The component itself runs and stops routines for code that has no component of its own.
+/// </summary>
+public sealed class NuCurveStor : Component
 {
+    public static NuCurveStor Instance;
+
     static readonly Dictionary<string, Curve> allCurves = new()
     {
         ["line"] = GetDefaultCurve(),
@@ -8,6 +13,8 @@ public static class NuCurveStor
         ["out"] = Curve.Parse("0 0 2, 1 1 0"),
         ["soft"] = Curve.EaseInOut(0, 0, 1, 1),
     };
+
+    protected override void OnCreated() => Instance = this;
 
     public static Curve GetCurve(string curveName)
     {
@@ -21,16 +28,14 @@ public static class NuCurveStor
         GetTranslationCurve(GetCurve(curveName), offset, inCludeStart, inCludeEnd);
 
     public static Curve GetDefaultCurve() => Curve.Linear(0, 0, 1, 1);
-    public static Curve CopyCurve(Curve source) => new([.. source.Keys]);
 
     /// <summary>A copy whose inner keys are raised, and the outer ones where that is asked for.</summary>
     public static Curve GetTranslationCurve(Curve curve, float offset, bool inCludeStart, bool inCludeEnd)
     {
-        var copy = CopyCurve(curve);
-        var keys = copy.Keys;
+        Curve.Key[] keys = [.. curve.Keys];
         for (int i = inCludeStart ? 0 : 1; i < keys.Length - (inCludeEnd ? 0 : 1); i++)
             keys[i] = keys[i] with { Value = keys[i].Value + offset };
-        return copy;
+        return new(keys);
     }
 
     public static Curve GetReverseCurve(string curveName) => GetReverseCurve(GetCurve(curveName));
