@@ -3,6 +3,9 @@ public sealed class Spinner
 {
     const float Patience = 5;
 
+    /// <summary>The one that the Back key may end.</summary>
+    static Spinner? optional;
+
     bool ended;
 
     public Spinner(Action? giveUp = null, float patience = Patience)
@@ -10,6 +13,12 @@ public sealed class Spinner
         ViewMask.LockCircle(true);
         PreStart.GoCoroutine(Watch(giveUp, patience));
     }
+
+    /// <summary>One that the Back key ends, too. Nobody is told then.</summary>
+    public static Spinner Optional(Action giveUp) => optional = new(giveUp);
+
+    /// <summary>The Back key. True when it has ended a spinner.</summary>
+    public static bool Escape() => optional?.End() == true;
 
     /// <summary>Spins until what it returns is called. The listener hears once: the answer, or null when none has come in time.</summary>
     public static ActionGeneric<T?> Until<T>(Action<T?> hear) where T : class

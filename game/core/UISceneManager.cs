@@ -30,7 +30,7 @@ public sealed class UISceneManager : Component
     {
         if (MainButton.IsAsked && OpenPopups.Top != null)
             MainButton.Press(OpenPopups.Top.EnterButton);
-        if (!Keys.Pressed(Key.Escape) || ViewMask.IsLock || EscapeLock || TextField.Typing || OpenPopups.Escape())
+        if (!Keys.Pressed(Key.Escape) || EscapeLock || TextField.Typing || Spinner.Escape() || ViewMask.IsLock || OpenPopups.Escape())
             return;
         if (Manager_AquaUI.Instance != null)
             Manager_AquaUI.Instance.OnSceneEscape();

@@ -23,6 +23,7 @@ public static partial class GameData
 
     // By challenge place: the items shown, their counts, and the boxes that are drawn from.
     public static readonly Dictionary<string, List<string>> m_DicRewardShowID = [];
+    /// <summary>Shown nowhere: the check of the tables counts them.</summary>
     public static readonly Dictionary<string, List<int>> m_DicRewardShowNum = [];
     public static readonly Dictionary<string, string[]> m_DicRewardName = [];
     public static readonly List<ChampionshapesDate> ListChampionshapes = [];

@@ -13,6 +13,8 @@ public static class Web
     public const int LargestKept = 256;
     /// <summary>Seconds on the game's clock.</summary>
     public const float Patience = 15;
+    /// <summary>The reason when no connection came about: the other side has heard nothing.</summary>
+    public const string NotSent = "no connection";
     const string JsonType = "application/json";
 
     [OutsideSnapshots] static HttpClient? near, far;
@@ -64,10 +66,14 @@ public static class Web
             if (work.IsCompletedSuccessfully)
                 answer(work.Result, "");
             else
-                answer(null, work.Exception?.GetBaseException().Message ?? "timeout");
+                answer(null, WhyNot(work.Exception));
         });
         return request;
     }
+
+    static string WhyNot(Exception? fault) => fault?.InnerException is HttpRequestException { HttpRequestError: HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError }
+        ? NotSent
+        : fault?.GetBaseException().Message ?? "timeout";
 
     /// <summary>The reply is read where it arrives, beside the game.</summary>
     static async Task<T?> Fetch<T>(HttpMethod method, string address, HttpContent? body, bool http10, string? userAgent, Func<byte[], T?> read)

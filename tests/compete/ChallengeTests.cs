@@ -152,6 +152,18 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
+    public void All_ten_places_passed_need_no_pointing_hand_any_more()
+    {
+        Set([.. Enumerable.Repeat(Reset, 9), Complete]);
+        for (int start = 0; start < 2; start++)
+        {
+            game.OpenChallenges();
+            Assert.False(ViewTiny_Challenge.Instance.m_tranHand.Active);
+            game.Restart();
+        }
+    }
+
+    [Fact]
     public void A_reset_while_the_clock_was_a_year_ahead_costs_one_day()
     {
         Set(Reset);

@@ -179,6 +179,42 @@ public class ContestTests() : AmongPartners(language: "en")
         AssertAtHome(home);
     }
 
+    [Fact]
+    public void What_was_surely_not_counted_goes_up_with_the_next_catch_and_a_lost_answer_is_not_sent_again()
+    {
+        game.JoinContest(Silver);
+        void Land(float weight)
+        {
+            game.Land(Fish, reply => reply.m_fFishWeight = weight);
+            game.ClosePopups();
+            game.TakeCatch();
+        }
+        game.Wait(30);
+        Assert.Equal("15:00", Panel.m_lblTimer.Text);
+        partners.Next("upInfoAll", Fault.Refuse, Fault.Cut);
+        Land(100);
+        partners.Always("gettime", Fault.Status(500));
+        Land(200);
+        Land(400);
+        Assert.Equal(2, partners.HeardOf("upInfoAll").Length);
+        partners.Always("gettime", Fault.Well);
+        game.Wait(20);
+        Land(800);
+        Assert.Equal("1500.00", Panel.AllList[0].UserScore);
+    }
+
+    [Fact]
+    public void Back_calls_off_the_way_into_a_tier_and_nothing_else()
+    {
+        game.OpenContests();
+        partners.Next("getUserInfo", Fault.Late(2));
+        game.Tap(ViewTiny_Contests.Instance.m_tiers[Silver].m_btnGoIn);
+        game.Wait(0.5f);
+        game.Escape();
+        game.Wait(3);
+        Assert.IsType<ViewTiny_Contests>(OpenPopups.Top);
+    }
+
     [Theory]
     [InlineData("back")]
     [InlineData("language")]

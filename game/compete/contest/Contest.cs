@@ -6,7 +6,9 @@ public static class Contest
     public const int PageLength = 20;
     public const string NetError = "_GameEntry_NetErro";
     const int SessionMinutes = 15;
-    const string CarriedScore = "userScore", Separators = "\",*#";
+    /// <summary>Kilograms that the back end has surely not counted, and the session that they belong to.</summary>
+    const string CarriedScore = "userScore", CarriedFor = "userScoreSession";
+    const string Refused = "upInfofail", Separators = "\",*#";
 
     /// <summary>By tier: the place of the journey that lends its boat and its sounds.</summary>
     static readonly int[] scenes = [7, 4, 0];
@@ -35,7 +37,7 @@ public static class Contest
     /// <summary>Until the first press on the reel, all fifteen minutes lie ahead.</summary>
     public static void PlanEnd()
     {
-        if (HasStarted)
+        if (HasStarted || User.m_strGameTime == "")
             return;
         var (full, closing) = (Now.AddMinutes(SessionMinutes), VemuUtil.StringToDate(User.m_strGameOverTime));
         User.m_strGameEndTime = VemuUtil.DateToStr(full < closing ? full : closing);
@@ -82,27 +84,44 @@ public static class Contest
     /// <summary>Sends the fish just landed, in kilograms whatever the language.</summary>
     public static void Upload(float weight, bool wantsAll)
     {
-        var line = new DataGameEntryZhuce();
+        var line = new DataGameEntryZhuce(TUI_WorldSphere.GameEntryName(), UserId);
+        string session = $"{VemuUtil.SafeDate8(Now)}_{line.GameName}";
+        float sum = weight + TakeCarried(session);
         line.GameUserInfo.UserHead = UserInfo.SetData.m_strAvatar;
         line.GameUserInfo.UserName = string.Concat(UserInfo.SetData.m_strName.Where(letter => !Separators.Contains(letter)));
-        line.GameUserInfo.UserScore = (weight + Preferences.GetFloat(CarriedScore)).ToString("0.00", CultureInfo.InvariantCulture);
+        line.GameUserInfo.UserScore = sum.ToString("0.00", CultureInfo.InvariantCulture);
         GoUtil.TrySendGameEntryInfo((ok, reply) =>
         {
+            if (!ok && reply == null || reply is Refused)
+                Carry(sum, session);
             if (line.GameName == TUI_WorldSphere.GameEntryName())
                 OnWeighed(ok ? reply as string : null);
         }, wantsAll ? "upInfoAll" : "upInfoMy", line);
     }
 
+    /// <summary>Taken out before it is sent: an answer that never comes may have counted.</summary>
+    static float TakeCarried(string session)
+    {
+        float carried = Preferences.GetText(CarriedFor) == session ? Preferences.GetFloat(CarriedScore) : 0;
+        Preferences.Delete(CarriedScore);
+        Preferences.Delete(CarriedFor);
+        return carried;
+    }
+
+    static void Carry(float weight, string session)
+    {
+        Preferences.Set(CarriedScore, weight + TakeCarried(session));
+        Preferences.Set(CarriedFor, session);
+    }
+
     static void OnWeighed(string? reply)
     {
-        if (reply is not (null or "upInfofail"))
+        if (reply is not (null or Refused))
             User.info = GoUtil.ReadRanking(reply);
         if (reply == null)
             Complain("_GameEntry_NetLinkErro");
         else if (User.info.Count == 0)
             Complain(NetError);
-        else
-            Preferences.Delete(CarriedScore);
     }
 
     /// <summary>A late answer must not cover the next cast.</summary>

@@ -46,13 +46,13 @@ public sealed class UserInfoM
 }
 
 /// <summary>Asks for a page of the ranking, or registers.</summary>
-public sealed class DataGameEntryInt
+public sealed class DataGameEntryInt(string session, string user)
 {
-    public string GameName = TUI_WorldSphere.GameEntryName();
+    public string GameName = session;
     public bool IsGoScene, IsToday;
     /// <summary>The page begins after this rank.</summary>
     public int ListLimitMin;
-    public string UserID = Contest.UserId;
+    public string UserID = user;
 }
 
 /// <param name="GameRewardList">The first prizes of the tiers, joined by "-".</param>
@@ -71,11 +71,11 @@ public sealed class DataGameEntryRes
 public sealed record DataGameEntryWithMe(string MyScore, int MyRankScore, List<DataGameEntryRes> ResUserInfo);
 
 /// <summary>The player's own line.</summary>
-public sealed class DataGameEntryZhuce
+public sealed class DataGameEntryZhuce(string session, string user)
 {
-    public string GameName = TUI_WorldSphere.GameEntryName();
+    public string GameName = session;
     public string? GamePlace;
-    public DataGameEntryRes GameUserInfo = new() { UserID = Contest.UserId };
+    public DataGameEntryRes GameUserInfo = new() { UserID = user };
 }
 
 /// <summary>The log of the prizes that were paid. Nothing is decided by it.</summary>

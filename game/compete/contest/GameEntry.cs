@@ -62,7 +62,7 @@ public sealed class GameEntry : Component
             VeMu_LeadTutorial.Instance.VeMu_OriginalSimple();
         UI_MainMenu.Instance.PrepareMode();
         TUI_WorldSphere.m_GameEntryType = (GameEntryType)m_idx;
-        var spinner = ViewTiny_Contests.Instance.Spin(() => OnAnswer(null));
+        var spinner = Spinner.Optional(() => OnAnswer(null));
         GoUtil.TrySendGameEntryInfo((ok, reply) =>
         {
             if (spinner.End())

@@ -33,7 +33,6 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
     public void Show(Node anchor)
     {
         Park(anchor, Vector3.Zero);
-        Contest.PlanEnd();
         CountDown();
         SetTimeObjState(true);
         Slide(0);
@@ -83,6 +82,7 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
 
     void CountDown()
     {
+        Contest.PlanEnd();
         shownTime = User.m_strGameTime;
         var digits = VemuUtil.TimeLockInChose(Contest.End, Contest.Now);
         m_lblTimer.Text = m_lblFightTimer.Text = $"{digits[0]}{digits[1]}:{digits[2]}{digits[3]}";
@@ -140,7 +140,8 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
             bShowAll = false;
             SetRankList(rows);
         });
-        GoUtil.TrySendGameEntryInfo((ok, reply) => hear(ok ? reply as string : null), "getMyRank", new DataGameEntryZhuce());
+        GoUtil.TrySendGameEntryInfo((ok, reply) => hear(ok ? reply as string : null), "getMyRank",
+            new DataGameEntryZhuce(TUI_WorldSphere.GameEntryName(), Contest.UserId));
     }
 
     void AskPage(bool next)

@@ -3,9 +3,6 @@ public sealed class ViewTiny_Contests : ModeScreen
 {
     public GameEntry[] m_tiers = [];
 
-    /// <summary>Of the tier that is asking the back end.</summary>
-    Spinner? goingGame;
-
     public static ViewTiny_Contests Instance => SingleView<ViewTiny_Contests>.Instance;
 
     protected override CurrUIView Current => CurrUIView.Contests;
@@ -26,14 +23,5 @@ public sealed class ViewTiny_Contests : ModeScreen
     {
         UI_MainMenu.Instance.EndMode();
         PreStart.GoCoroutine(_OnBack(ViewTiny_Map.Instance.Uncover));
-    }
-
-    /// <summary>A spinner that the Back key ends.</summary>
-    public Spinner Spin(Action giveUp) => goingGame = new Spinner(giveUp);
-
-    protected override void OnFrame()
-    {
-        if (Keys.Pressed(Key.Escape) && goingGame?.End() == true)
-            ViewMask.LockSecond(Clock.RealDelta * 2);
     }
 }

@@ -23,7 +23,7 @@ public static partial class Go
         public int UID;
     }
 
-    /// <summary>One step of an offer: 10 shown, 20 buy pressed, 31 paid, 32 settled by the order query.</summary>
+    /// <summary>One step of an offer: 10 shown, 20 buy pressed, 31 paid, 32 given up: the order query has ended without a yes.</summary>
     public sealed class GiftStatis
     {
         public int ChannelID;

@@ -11,9 +11,10 @@ public sealed partial class GoUtil
     /// <param name="rewardId">The page begins after this rank.</param>
     public static void TrySendGameEntryGetAll(ActionGeneric<DataGameEntryWithMe?> actDefult, int rewardId, bool bToday, bool goScene) => TrySendGameEntryInfo(
         (ok, reply) => actDefult(ReadPage(Quoted(ok, reply))),
-        "getTitle", new DataGameEntryInt { ListLimitMin = rewardId, IsToday = bToday, IsGoScene = goScene });
+        "getTitle", new DataGameEntryInt(TUI_WorldSphere.GameEntryName(), Contest.UserId) { ListLimitMin = rewardId, IsToday = bToday, IsGoScene = goScene });
 
-    public static void TrySendGameEntryZhuCe() => TrySendGameEntryInfo(null, "UserZhuce", new DataGameEntryInt());
+    public static void TrySendGameEntryZhuCe() =>
+        TrySendGameEntryInfo(null, "UserZhuce", new DataGameEntryInt(TUI_WorldSphere.GameEntryName(), Contest.UserId));
 
     /// <summary>The rows of a reply that holds nothing else.</summary>
     public static List<DataGameEntryRes> ReadRanking(string reply) => ReadRows(Quoted(true, reply) ?? "");

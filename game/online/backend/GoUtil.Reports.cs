@@ -42,7 +42,7 @@ public sealed partial class GoUtil
     }
 
     /// <param name="place">Where the offer was opened.</param>
-    /// <param name="process">10 shown, 20 buy pressed, 31 paid, 32 settled by the order query.</param>
+    /// <param name="process">10 shown, 20 buy pressed, 31 paid, 32 given up: the order query has ended without a yes.</param>
     public static void GiftStatis(string productId, string place, int process)
     {
         if (DataCollect.Instance.Alive && !BuildManager.IsEditor())

@@ -1,7 +1,7 @@
 /// <summary>The client of the studio's back end. Whoever asks for something that the edition has no address for hears "failed" a step later.</summary>
 public sealed partial class GoUtil : SingletonComponent<GoUtil>
 {
-    /// <summary>The reply of a request that has not got through.</summary>
+    /// <summary>The reply of a request that has left and was not answered. One that has surely never arrived has no reply at all.</summary>
     public const string Timeout = "timeout";
     /// <summary>Of records that wait to be sent, the newest so many are kept.</summary>
     public const int MostUnsent = 100;
@@ -100,7 +100,7 @@ public sealed partial class GoUtil : SingletonComponent<GoUtil>
         {
             Note(arrived ? $"wwwOK.{protocol}" : $"send error:{text} url:{Address.ForLog(address)}");
             Instance._bNetOK &= arrived;
-            var (ok, reply) = arrived ? Judge(protocol, text) : (false, Timeout);
+            var (ok, reply) = arrived ? Judge(protocol, text) : (false, text == Web.NotSent ? null : Timeout);
             hear?.Invoke(ok, reply);
         }
     }
