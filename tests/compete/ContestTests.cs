@@ -37,6 +37,7 @@ public class ContestTests() : AmongPartners(language: "en")
     public void Provinces_name_regions_and_ranks_name_prizes()
     {
         Assert.Equal([1, 1, 4, 3, 2, 2], new[] { "广东深圳", "香港", "陕西", "山西", "", "Paris" }.Select(place => (int)GameEntry.GiveUserTicket(place)));
+        Assert.Equal((7, 0), ContestPrize.Read(ContestPrize.OnlyJewels, "7"));
         Assert.Equal([-1, 0, 1, 1, 2, 4, 5, -1], new[] { 0, 1, 2, 9, 10, 999, 1000, 100_000_000 }.Select(ContestPrize.ReturnIdx));
     }
 

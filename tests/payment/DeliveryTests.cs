@@ -64,7 +64,6 @@ public class DeliveryTests : IDisposable
         JewelOffers.Buy(JewelOffers.Of(JewelOffers.Rows[2]));
 
         Assert.Equal((35f, 1, 2), (User.RechargeAmount, Player.m_eFirstPayState, Ledger.Orders.listEnd.Count));
-        Assert.Equal(JewelOffers.Rows[2].m_iRMB, Service.CurrentMoney);
     }
 
     [Theory]

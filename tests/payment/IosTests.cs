@@ -111,6 +111,16 @@ public class IosTests : AtTheTill
         Assert.Equal(["encoding", "begin", "givefailed", "finishTranscation"], Steps);
     }
 
+    [Fact]
+    public void The_editor_has_no_store_and_gives_the_pack_at_once()
+    {
+        Open(Road.Transaction);
+        Edition.Current = Edition.Current with { platform = PlayPlatform.Editor };
+        Buy();
+        game.Wait(1);
+        Assert.Equal((0, 1), (Charges, Deliveries));
+    }
+
     [Theory]
     [InlineData(Road.Receipt, "well", 60), InlineData(Road.Receipt, "afterrestart", 60)]
     [InlineData(Road.Transaction, "well", 18), InlineData(Road.Transaction, "afterrestart", 18)]

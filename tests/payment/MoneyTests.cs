@@ -172,7 +172,7 @@ public class MoneyTests : AtTheTill
 
         Assert.Equal(LocalizationFish.Get("_PayError_DataLose"), game.Notice());
         Assert.Empty(partners.HeardOf(PayCall));
-        Assert.Equal((0, 60), (Charges, FaHuoXiTong.Instance.CurrentMoney));
+        Assert.Equal(0, Charges);
     }
 
     [Fact]

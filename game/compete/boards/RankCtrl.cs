@@ -95,13 +95,15 @@ public sealed class RankCtrl : SingletonComponent<RankCtrl>
 
     protected override void OnFirstFrame()
     {
-        U.L("bookclose", _ => _dicCacheBookRank = []);
+        U.L("bookclose", _ => ClearBookRank());
         U.L("bookfishopen", args =>
         {
             if (args is [var fishId, Node parent])
                 SingleView<ViewInner_BookRank>.New.Init($"{fishId}", parent);
         });
     }
+
+    void ClearBookRank() => _dicCacheBookRank = [];
 
     /// <param name="hear">Gets no list for a failure, else a list of the record, which is null when it cannot be read.</param>
     static void Ask<T>(string code, object body, Action<object[]?> hear) where T : class => GoUtil.TrySend(new()

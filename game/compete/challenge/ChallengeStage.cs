@@ -45,7 +45,7 @@ public readonly record struct ChallengeStage(int Index)
     }
 
     /// <summary>A new round, for the one reset of the day.</summary>
-    public void Reset()
+    public void _ResetPass()
     {
         User.StateSaveChanllenge(Index, FiveFishState.FishOne);
         User.ResetSaveChanllenge(Index, ResetState == ResetPassState.FirstCant ? ResetPassState.CanInto : ResetPassState.Extension);

@@ -35,7 +35,7 @@ public class ViewTiny_ChallengeReset : IView_Tiny
     {
         if (closing)
             return;
-        ChallengeStage.Selected.Reset();
+        ChallengeStage.Selected._ResetPass();
         Close(ShowNewRound);
     }
 

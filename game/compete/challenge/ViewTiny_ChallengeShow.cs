@@ -34,8 +34,7 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
         bDestroyOnClose = true;
         m_btnPlaces.onClick = _ => Act();
         m_btnClose.onClick = _ => OnJudge();
-        m_btnReward.Node.Active = BetaMode.IsBeta;
-        m_btnReward.onClick = _ => _GetReward(TestDraws);
+        Btn_RewardCtrl();
     }
 
     protected override void OnDestroyed() => CreateAquaScene.Instance.Hide();
@@ -43,13 +42,11 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
     /// <summary>For the place that was tapped last, which is the selected one from now on.</summary>
     public void Open(int depth)
     {
-        new ChallengeStage(_challenge.m_iChanllengPlace).Select();
+        _InteChallengeRewardShow();
         mPanel.Depth = depth;
         m_titleName.Text = LocalizationFish.GetMapName(Shown.Place);
         m_uiTitlePass.Text = LocalizationFish.Get($"_ChallengeChapter_{m_sIPlace + 1:00}");
         m_uiDescribe.Text = LocalizationFish.Get(Shown.Id + "_Desc");
-        foreach (var (slot, itemId) in m_listChallengeRewardShow.Zip(GameData.m_DicRewardShowID[Shown.Id]))
-            slot.Reward(itemId);
         InitFish();
         _InitBtnPlaces();
         PopUp();
@@ -115,6 +112,23 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
 
     public override void OnTinyEscape() => OnJudge();
 
+    static void CantResetMark() => CommonUIReminder.ShowCommonMark("_Challenge_TimeOver");
+
+    /// <summary>Testers may draw as often as they like.</summary>
+    void Btn_RewardCtrl()
+    {
+        m_btnReward.Node.Active = BetaMode.IsBeta;
+        m_btnReward.onClick = _ => _GetReward(TestDraws);
+    }
+
+    /// <summary>Makes the place the current one, and promises its prizes.</summary>
+    void _InteChallengeRewardShow()
+    {
+        new ChallengeStage(_challenge.m_iChanllengPlace).Select();
+        foreach (var (slot, itemId) in m_listChallengeRewardShow.Zip(GameData.m_DicRewardShowID[Shown.Id]))
+            slot.Reward(itemId);
+    }
+
     void Act()
     {
         if (closing)
@@ -131,7 +145,7 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
                 StartRoutine(_ResetClick());
                 break;
             case StateBtn.CantReset:
-                CommonUIReminder.ShowCommonMark("_Challenge_TimeOver");
+                CantResetMark();
                 break;
         }
     }

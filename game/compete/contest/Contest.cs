@@ -17,7 +17,9 @@ public static class Contest
     public static DateTime Now => VemuUtil.StringToDate(User.m_strGameTime);
     public static DateTime End => VemuUtil.StringToDate(User.m_strGameEndTime);
     public static bool HasStarted => User.m_strGameStartTime != "";
-    public static bool IsUsedUp => HasStarted && End <= Now;
+    /// <summary>His time is running.</summary>
+    public static bool ResetGameOver => End > Now;
+    public static bool IsUsedUp => HasStarted && !ResetGameOver;
     /// <summary>At its water. The tier is set earlier, as soon as its button is pressed.</summary>
     public static bool IsPlayed => TUI_WorldSphere.InContest && UI_MainMenu.Instance.IsAway;
 

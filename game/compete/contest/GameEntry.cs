@@ -29,8 +29,11 @@ public sealed class GameEntry : Component
         LocalizationFish.Get("_Contest_Hours", LocalizationFish.Get(today ? "_GameEntry_Today" : "_GameEntry_YesToday"), RivalRow.Tidy(start, 5), RivalRow.Tidy(end, 5));
 
     public static MyPlaceType GiveUserTicket(string myPlace) => regions
-        .Where(one => one.Provinces.Split(' ').Any(province => myPlace.StartsWith(province, StringComparison.Ordinal)))
+        .Where(one => IsType(one.Provinces.Split(' '), myPlace))
         .Select(one => one.Region).FirstOrDefault(MyPlaceType.HuaZhong);
+
+    /// <summary>It begins with one of these names.</summary>
+    static bool IsType(string[] placeType, string myPlace) => placeType.Any(name => myPlace.StartsWith(name, StringComparison.Ordinal));
 
     protected override void OnCreated() => m_btnGoIn.onClick = _ => _GoFishing();
 
@@ -41,19 +44,26 @@ public sealed class GameEntry : Component
         m_spBg.SpriteName = FitsLevel ? "parts/row-selected" : "parts/row";
         m_lblName.Text = NameOf(idx);
         m_lblLevels.Text = LocalizationFish.Get(idx + 1 < brackets.Length ? "_Contest_Levels" : "_Contest_LevelsFrom", brackets[idx].Least, brackets[idx].Most);
-        Init(null);
+        InitNull();
         m_objLoading.Active = true;
     }
 
-    /// <param name="data">Null when the back end has not answered.</param>
-    public void Init(DataGameEntryOfBase? data)
+    public void Init(DataGameEntryOfBase data)
     {
-        var (jewels, gold) = data == null ? default : ContestPrize.Read(data.GameIcon, data.GameRewardList.Split('-').ElementAtOrDefault(m_idx));
-        bool isGold = data?.GameIcon == ContestPrize.OnlyGold;
+        var (jewels, gold) = ContestPrize.Read(data.GameIcon, data.GameRewardList.Split('-').ElementAtOrDefault(m_idx));
+        var (icon, prize) = data.GameIcon == ContestPrize.OnlyGold ? ("Ie_gold_01", gold) : ("Ie_jewel_01", jewels);
+        Show(Hours(today: true, data.StartTime, data.EndTime), icon, $"{prize:n0}");
+    }
+
+    /// <summary>The back end has not answered.</summary>
+    public void InitNull() => Show("-------", "", RivalRow.Nobody);
+
+    void Show(string hours, string icon, string firstPrize)
+    {
         m_objLoading.Active = false;
-        m_lblTime.Text = data == null ? "-------" : Hours(today: true, data.StartTime, data.EndTime);
-        m_texGameEntryFirst.SpriteName = data == null ? "" : isGold ? "Ie_gold_01" : "Ie_jewel_01";
-        m_lblGameEntryFirstReward.Text = data == null ? RivalRow.Nobody : $"{(isGold ? gold : jewels):n0}";
+        m_lblTime.Text = hours;
+        m_texGameEntryFirst.SpriteName = icon;
+        m_lblGameEntryFirstReward.Text = firstPrize;
     }
 
     void _GoFishing()
@@ -124,13 +134,19 @@ public sealed class GameEntry : Component
     {
         if (entry.GameName.Split('_') is not [var region, var tier, var number] || !Enum.GetNames<MyPlaceType>().Contains(region))
             return null;
-        bool today = (entry.StartTime.Month, entry.StartTime.Day) == (Contest.Now.Month, Contest.Now.Day);
+        bool today = ComPareTime(Contest.Now, entry.StartTime);
         return standing.GameEntryInfos.FindLast(one => one.DateTime == (today ? "t" : "y") && $"{one.GameType - 1}" == tier && $"{one.Session - 1}" == number);
     }
 
+    /// <summary>The same day of any year.</summary>
+    static bool ComPareTime(DateTime now, DateTime old) => (now.Month, now.Day) == (old.Month, old.Day);
+
+    static GameRewardList GetRewardBaseLoad() =>
+        (SafeFile.Read(UserInfo.SaveRootPath() + RewardLog) is { } text ? RecordJson.Read<GameRewardList>(text) : null) ?? new();
+
     static void NoteInLog(string key)
     {
-        var log = (SafeFile.Read(UserInfo.SaveRootPath() + RewardLog) is { } text ? RecordJson.Read<GameRewardList>(text) : null) ?? new();
+        var log = GetRewardBaseLoad();
         log.m_strkey.Add(key);
         SideFile.Write(RewardLog, RecordJson.Write(log));
     }

@@ -15,7 +15,12 @@ public sealed class ViewTiny_Contests : ModeScreen
         GoUtil.TrySendGameEntryBaseInfo(today =>
         {
             foreach (var tier in m_tiers)
-                tier.Init(today);
+            {
+                if (today == null)
+                    tier.InitNull();
+                else
+                    tier.Init(today);
+            }
         });
     }
 

@@ -122,8 +122,14 @@ public sealed class FriendCtrl : SingletonComponent<FriendCtrl>
         m_listFriendData = [.. all.Where(one => one.State == ResFriend.Friend).Select(AsFriend).OrderByDescending(one => one.Level).ThenBy(one => one.UID)];
         m_listRecommendsData = [.. all.Where(one => Enum.IsDefined((FriendRecommendApplyState)one.State)).Select(AsStranger)
             .OrderBy(one => one.applyState).ThenBy(one => one.UID)];
-        if (res.MyFriends?.Friends != null && SingleView<ViewTiny_Friend>.IsLifeOn(needRunning: false))
-            ViewTiny_Friend.Instance.RefreshCurrView(isInit: false);
+        if (res.MyFriends?.Friends != null)
+            _TryRefreshFriendView(isInit: false);
+    }
+
+    static void _TryRefreshFriendView(bool isInit)
+    {
+        if (SingleView<ViewTiny_Friend>.IsLifeOn(needRunning: false))
+            ViewTiny_Friend.Instance.RefreshCurrView(isInit);
     }
 
     // What still waits in a batch is not known to the server, and must not be offered again.

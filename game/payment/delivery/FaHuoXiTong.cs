@@ -2,19 +2,7 @@
 public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
 {
     public const string CodeReason = "CDKReward";
-    const string CurrentMoneyKey = "CurrentMoney";
     const int HighestRewardLevel = 30;
-
-    /// <summary>The price in yuan of the online order that was started last.</summary>
-    public float CurrentMoney
-    {
-        get => Preferences.GetFloat(CurrentMoneyKey);
-        set
-        {
-            Preferences.Set(CurrentMoneyKey, value);
-            Preferences.Save();
-        }
-    }
 
     /// <summary>One product on its way to the player.</summary>
     /// <param name="IsLate">A make-up, which opens no dialog.</param>

@@ -38,8 +38,6 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
 
     public void ReadyToPay(TPayMsg tPayMsg)
     {
-        if (!BuildManager.IsEditor())
-            FaHuoXiTong.Instance.CurrentMoney = tPayMsg.m_iBuyRMB;
         var order = ProductCollection.ParsePayAttr(tPayMsg);
         order.ePayType = SingleAndroidPluginSdk.Instance.EPayTypeOnline;
         order.strOrderId = GetOrderId();

@@ -18,20 +18,16 @@ public sealed partial class AdvertisingSDK
 
     /// <summary>A video, and then these goods.</summary>
     public static void ShowIosAd_CanGetReward_2(string recordKey, List<exchangeitem> rewardItemList, int times, int interval) =>
-        ShowAd_CanGetReward(recordKey, _ =>
-        {
-            CountUp(GetCurrentDayKey(recordKey));
-            Present(rewardItemList);
-        }, times, interval);
+        ShowAd_CanGetReward(recordKey, _ => GetRewardList(recordKey, rewardItemList), times, interval);
 
     /// <param name="rewardCallback">Once, when the video was watched. It grants, and counts the day's rewards.</param>
     public static void ShowAd_CanGetReward(string recordKey, Action<int> rewardCallback, int times, int interval)
     {
         // Asked first: an offer that cannot be played must not use up the interval.
-        if (VideoPlayer is not { } play || !HasTimesLeft(times, recordKey) || !HasWaited(interval, recordKey))
+        if (!CanShowVideo || !HasTimesLeft(times, recordKey) || !HasWaited(interval, recordKey))
             return;
         bool rewarded = false;
-        play(result =>
+        ShowAndroidVideoAd_2(result =>
         {
             if (rewarded)
                 return;
@@ -87,6 +83,12 @@ public sealed partial class AdvertisingSDK
             };
         }
         UserInfo.SaveNow("Video");
+    }
+
+    static void GetRewardList(string recordKey, List<exchangeitem> goods)
+    {
+        CountUp(GetCurrentDayKey(recordKey));
+        Present(goods);
     }
 
     static void Present(List<exchangeitem> goods)

@@ -34,6 +34,9 @@ public sealed partial class AdvertisingSDK : Component
     public static void ShowBannerActivity_SecondSwitch() => Dispatch(SecondSwitch, OppoSDK.ShowBannerActivity, () => VivoSDK.ShowBannerAdActivity(BannerIndex), KZSDK.ShowADBanner);
     public static void RemoveBannerAd_2() => Dispatch(SecondSwitch, OppoSDK.RemoveBannerAd, VivoSDK.RemoveBannerAd, KZSDK.RemoveADBanner);
 
+    /// <param name="rewardCallback">When the video was watched.</param>
+    public static void ShowAndroidVideoAd_2(Action<int> rewardCallback) => VideoPlayer?.Invoke(rewardCallback);
+
     public static bool judgeIsShowADBtn() => Channel != oppo && FirstSwitch;
     public static bool judgeIsShowADBtn_2() => SecondSwitch;
     public static bool judgeIsShowLuckDrawBtn() => BetaMode.SDKMode == eSDKMode.C_IOS || (Channel == oppo && FirstSwitch);

@@ -20,9 +20,11 @@ public sealed partial class FishAdHelper
         if (!isCanSet)
             return;
         isCanSet = false;
-        StartRoutine(PreStart.WaitNet(() => isCanSet = true, ArrivalGap));
+        StartRoutine(SetGotoMainCor());
         StartRoutine(SignOrNot(isFirst));
     }
+
+    Steps SetGotoMainCor() => PreStart.WaitNet(() => isCanSet = true, ArrivalGap);
 
     /// <summary>The next arrival offers nothing, for the player has just seen an offer.</summary>
     public void PauseShowGift() => isPauseShowGift = true;

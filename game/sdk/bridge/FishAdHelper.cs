@@ -74,8 +74,10 @@ public sealed partial class FishAdHelper : Component
         if (!budanIds.Contains(orderId))
             budanIds.Add(orderId);
         if (budanCR is not { Done: false })
-            budanCR = StartRoutine(PreStart.WaitNet(BeginBudan, BudanGap));
+            budanCR = StartRoutine(BudanLater());
     }
+
+    Steps BudanLater() => PreStart.WaitNet(BeginBudan, BudanGap);
 
     /// <summary>Hands over all late orders of this run, the earlier ones again: they may have come before the open orders were read.</summary>
     public void BeginBudan()

@@ -19,6 +19,9 @@ public abstract partial class PackPopup
         var (online, carrier, _) => online ?? carrier!,
     };
 
+    /// <summary>The two packs that developers can try without a phone.</summary>
+    IosPayType? Trial => !BuildManager.IsEditor() ? null : Pack == Packs.NewHand ? IosPayType.ChaoJi_6 : Pack == Packs.Experience ? IosPayType.TiYanGift : null;
+
     bool GoesByCarrier => BetaMode.SDKMode == eSDKMode.A_MergeOnly4 ? !Pack.LacksCarrierCode && !User.SwitchSmsAndOnline() : bCanDanji;
 
     static bool CanGoByCarrier(Pack pack) => !pack.LacksCarrierCode && (pack.PrefersCarrier
@@ -48,6 +51,8 @@ public abstract partial class PackPopup
 
     void PayOnIos(TPayMsg order)
     {
+        if (Trial is { } type)
+            AppleTrade.Instance.PayResult_Test(type);
         if (BuildManager.OnPlatform() != PlayPlatform.IOS)
             return;
         if (Pack.ByIosTable)
