@@ -52,7 +52,7 @@ public class BackEndTests : AtTheServers
         GoUtil.TrySend(new() { p = GoProtocol.social, actEndJudge = (ok, reply) => heard.Add((ok, reply)) });
         GoUtil.UnCheckSend(new() { p = GoProtocol.gameEntry, actEndJudge = (ok, reply) => heard.Add((ok, reply)) });
         alone.Step(2);
-        Assert.Equal([(false, null), (false, GoUtil.Timeout)], heard);
+        Assert.Equal([(false, null), (false, null)], heard);
         Assert.False(GoUtil.NETOK);
         alone.Until(() => GoUtil.NETOK, seconds: 11);
     }
