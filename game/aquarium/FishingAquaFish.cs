@@ -25,8 +25,18 @@ public class FishingAquaFish : StandardDataBase
     (string? Text, DateTime Date) parsed;
 
     /// <summary>Asked for in every frame, so the text is read only once.</summary>
-    public DateTime GrowsSince =>
-        (parsed.Text == m_strFishMoveDate ? parsed : parsed = (m_strFishMoveDate, VemuUtil.StringToDate(m_strFishMoveDate))).Date;
+    public DateTime GrowsSince
+    {
+        get
+        {
+            if (parsed.Text != m_strFishMoveDate || parsed.Date > VemuUtil.ServerDateTime)
+            {
+                m_strFishMoveDate = PastDate.Mended(m_strFishMoveDate);
+                parsed = (m_strFishMoveDate, VemuUtil.StringToDate(m_strFishMoveDate));
+            }
+            return parsed.Date;
+        }
+    }
 
     public int MinutesToGrow => m_iTimeFishNeedGrow * m_iGrowMax;
 

@@ -3,12 +3,6 @@ public class EnergyRefill(int secondsPerPoint)
 {
     public enum Result { Full = 1, Counted, TooSoon }
 
-    /// <summary>
-    /// A clock that is set back pauses the refill until it has caught up, but no longer than this:
-    /// who corrects a date that was a year ahead must not wait a year.
-    /// </summary>
-    static readonly TimeSpan LongestPause = TimeSpan.FromHours(1);
-
     DateTime m_dateLast;
 
     public int Seconds { get; private set; }
@@ -29,8 +23,9 @@ public class EnergyRefill(int secondsPerPoint)
             (m_dateLast, Seconds) = (now, 0);
             return Result.Full;
         }
-        if (m_dateLast - now > LongestPause)
-            m_dateLast = now + LongestPause;
+        // Who corrects a clock that was a year ahead must not wait a year.
+        if (m_dateLast - now > PastDate.Leeway)
+            m_dateLast = now + PastDate.Leeway;
         long elapsed = (long)(now - m_dateLast).TotalSeconds;
         if (elapsed < 1)
             return Result.TooSoon;

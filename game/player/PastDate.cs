@@ -1,9 +1,18 @@
 /// <summary>Saved dates of what has happened. One that was written while the clock was far ahead must not hold the player up until it comes.</summary>
 public static class PastDate
 {
-    static readonly TimeSpan Leeway = TimeSpan.FromHours(1);
+    public static readonly TimeSpan Leeway = TimeSpan.FromHours(1);
 
     /// <summary>It cannot be true, and counts as now. Never so before the server has told the time, where one does.</summary>
     public static bool LiesAhead(DateTime date) =>
         (VemuUtil.isGetServerTime || !GoUtil.HasServerClock) && date - VemuUtil.ServerDateTime > Leeway;
+
+    /// <summary>The date itself, or the time now in the place of one that lies ahead. Keep the answer: the count begins with it.</summary>
+    public static string Mended(string saved)
+    {
+        if (!LiesAhead(VemuUtil.StringToDate(saved)))
+            return saved;
+        UserInfo.Save();
+        return VemuUtil.GetDate8Now();
+    }
 }

@@ -217,6 +217,23 @@ public class AquariumScreenTests
     }
 
     [Fact]
+    public void A_fish_kept_while_the_clock_was_a_year_ahead_grows_and_pays_once_it_is_right()
+    {
+        using var game = Session.Boot();
+        game.LetPass(TimeSpan.FromDays(400));
+        Session.Stock(First, [Carp]);
+        string kept = Tanks.GetAquaData(First)![0].m_strStartDate;
+        UserInfo.SaveNow();
+        game.Restart(away: TimeSpan.FromDays(-400));
+        game.VisitAquarium();
+        Assert.Equal("0%", game.LookAtFish(0).m_lblPercent.Text);
+        game.LeaveAquarium();
+        game.Restart(away: TimeSpan.FromDays(30));
+        game.VisitAquarium();
+        Assert.Equal((1, "100%", kept), (game.TapReadyFish(), game.LookAtFish(0).m_lblPercent.Text, Tanks.GetAquaData(First)![0].m_strStartDate));
+    }
+
+    [Fact]
     public void The_growth_bar_carries_its_price_until_four_fifths()
     {
         using var game = Session.Boot("rich", language: "en");

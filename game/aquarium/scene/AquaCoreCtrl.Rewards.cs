@@ -23,8 +23,7 @@ public sealed partial class AquaCoreCtrl
 
     static FishState StateOf(FishingAquaFish fish)
     {
-        if (fish.m_strUpdateDate == "")
-            fish.m_strUpdateDate = fish.m_strStartDate;
+        fish.m_strUpdateDate = PastDate.Mended(fish.m_strUpdateDate == "" ? fish.m_strStartDate : fish.m_strUpdateDate);
         return new(fish, (int)(VemuUtil.ServerDateTime - VemuUtil.StringToDate(fish.m_strUpdateDate)).TotalHours, fish.m_bForward);
     }
 
