@@ -15,13 +15,13 @@ public partial class RenwuSystemManager
 
     static List<FishingQuestParam> SavedDailies => Player.m_listQuestDailyParam;
 
-    /// <summary>The claimed ones too. Empty until the time is known.</summary>
-    public List<RenwuItem>? GetQuestList_CurrDaily()
-    {
-        RefreshAt_QuestDailyParam();
-        return Suspended ? null : _listQuestDaily;
-    }
+    /// <summary>The game has stayed open past midnight. The next start brings new ones.</summary>
+    public bool AreYesterdays => User.m_strDailyQuestTime != "" && VemuUtil.StringToDate(User.m_strDailyQuestTime).Date < VemuUtil.ServerDateTime.Date;
 
+    /// <summary>The claimed ones too. Empty until the time is known.</summary>
+    public List<RenwuItem>? GetQuestList_CurrDaily() => Suspended ? null : _listQuestDaily;
+
+    /// <summary>At the start, and whenever the server has told its time.</summary>
     public void RefreshAt_QuestDailyParam()
     {
         if (Suspended)

@@ -29,6 +29,7 @@ public partial class RenwuSystemManager
             {
                 UpdateQuest_CatchAny(quest);
                 UpdateQuest_SkillUse(quest);
+                UpdateQuest_SkillNotUse(quest);
             }
         if (TryGetQuestRunning_AtMapId(MapInfo.CurPlace.m_strID)?.Id != FirstQuest)
             _ToCompleteList(running);
@@ -68,10 +69,15 @@ public partial class RenwuSystemManager
             (QuestType_Skills, QuestCondition_Success) => UseDragging_Count + UseStun_Count,
             (QuestType_Dragging, QuestCondition_Success) when wanted => UseDragging_Count,
             (QuestType_Stun, QuestCondition_Success) when wanted => UseStun_Count,
-            (QuestType_Stun, QuestCondition_InvSuccess) when wanted && UseStun_Count == 0 => 1,
             _ => 0,
         };
         if (used > 0)
             quest.Progress += used;
+    }
+
+    static void UpdateQuest_SkillNotUse(RenwuItem quest)
+    {
+        if (UseStun_Count == 0 && quest.Is(QuestType_Stun, QuestCondition_InvSuccess) && Wants(quest, Landed.m_strID))
+            quest.Progress++;
     }
 }

@@ -147,6 +147,27 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Fact]
+    public void Who_fishes_past_midnight_keeps_what_the_day_s_total_had_reached_and_reads_when_new_quests_come()
+    {
+        Session.EndQuests();
+        Player.m_nEnergy = 90;
+        var energy = Dailies[0];
+        (energy.m_param.m_strQuestID, Clock.Now) = ("D02007", Clock.Now.Date.AddHours(23.5));
+        StandardTrade.CountConsumed(49);
+        game.CatchAFish();
+        game.TakeCatch();
+        Assert.True(energy.IsClaimable);
+
+        game.LetPass(TimeSpan.FromMinutes(31));
+        game.CatchAFish();
+        game.TakeCatch();
+        var board = game.OpenDailies();
+        Assert.Equal((true, true, false), (energy.IsClaimable, board.m_goNextStart.Active, board.m_goToday.Active));
+        game.TapAndSettle(board._listDailyItem[0]._reward);
+        Assert.Equal(1, Quests.DailyClaimed);
+    }
+
+    [Fact]
     public void A_day_of_last_year_and_a_save_that_lost_its_quests_do_not_leave_the_day_empty()
     {
         var today = Clock.Now;

@@ -10,9 +10,16 @@ public class UpdateServerTime : Component
         while (true)
         {
             Note("UpdateServerTime Begin");
-            GoUtil.TryServerTime(static now => Note($"UpdateServerTime --- currTime = {now}"));
+            GoUtil.TryServerTime(Hear);
             yield return RealSeconds(SecondsBetween);
         }
+    }
+
+    static void Hear(string now)
+    {
+        Note($"UpdateServerTime --- currTime = {now}");
+        if (UserInfo.LoadEnd)
+            RenwuSystemManager.Instance.RefreshAt_QuestDailyParam();
     }
 
     static void Note(string text)

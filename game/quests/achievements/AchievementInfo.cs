@@ -50,7 +50,15 @@ public partial class AchievementInfo : StandardDataBase
 
     public void SetDefaltData() => m_ListDataLast.AddRange(GetAchivDataList().Select(row => new FishingAchvmentLast { m_strAchvId = row.m_strCjId }));
 
-    public static List<AchvData> GetAchivDataList() => GameData.m_listAchivData;
+    public static List<AchvData> GetAchivDataList()
+    {
+        if (GameData.m_listAchivData.Count == 0)
+            Journal.Write("archvInfo ----- GetAchivDataList null", Severity.Error);
+        return GameData.m_listAchivData;
+    }
+
+    /// <summary>With the next save.</summary>
+    public static void SaveAchvProgress() => UserInfo.Save();
 
     public static void ClssifyAchvData()
     {
@@ -76,7 +84,7 @@ public partial class AchievementInfo : StandardDataBase
         if (m_ListDataLast.Find(shown => shown.m_strAchvId == row.m_strCjId) is not { m_fPercentLast: not 1 } record)
             return false;
         record.m_fPercentLast = 1;
-        UserInfo.Save();
+        SaveAchvProgress();
         return true;
     }
 

@@ -9,6 +9,10 @@ public class DailyBoard : Component
     public Label lbl_complate;
     public Sprite progress;
     public ViewInner_DailyReward _dailyReward;
+    /// <summary>The claimed ones in figures, and what stands there once the day is over.</summary>
+    public Node m_goToday, m_goNextStart;
+    /// <summary>In place of the quests while the server's day is not known.</summary>
+    public Node m_goOnTheWay;
 
     ISubscriber? subRefresh;
 
@@ -43,6 +47,9 @@ public class DailyBoard : Component
                 cell.Init(quests[index], index);
         }
         grid.Arrange();
+        m_goOnTheWay.Active = quests.Count == 0;
+        m_goNextStart.Active = RenwuSystemManager.Instance.AreYesterdays;
+        m_goToday.Active = !m_goNextStart.Active;
 
         int claimed = RenwuSystemManager.Instance.DailyClaimed;
         lbl_complate.Text = $"{claimed} / {RenwuSystemManager.QuestsADay}";

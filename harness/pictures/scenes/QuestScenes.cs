@@ -49,6 +49,24 @@ static class QuestScenes
         studio.Shoot("in-quest");
     }
 
+    [PictureScene("other-days")]
+    static void OtherDays(Studio studio)
+    {
+        using (var lake = Session.Boot("rich", place: MapInfo.Journey[^1], language: studio.Language))
+        {
+            lake.ClosePopups();
+            studio.Shoot("last-lake");
+        }
+        using var game = Session.Boot("rich", language: studio.Language);
+        game.LetPass(TimeSpan.FromDays(1));
+        var board = game.OpenDailies();
+        studio.Shoot("past-midnight");
+        User.m_strDailyQuestTime = "";
+        RenwuSystemManager.Instance.GetQuestList_CurrDaily()!.Clear();
+        board.UpdateGift();
+        studio.Shoot("on-the-way");
+    }
+
     [PictureScene("achievements")]
     static void Achievements(Studio studio)
     {
