@@ -124,6 +124,37 @@ public class NewsTests : AtTheServers
         Assert.Equal(["late"], Walk());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_comes_late_waits_for_the_end_of_the_fight_and_of_the_catch_screen(bool isBoard)
+    {
+        Boot();
+        game.ClosePopups();
+        Session.EndQuests();
+        game.Hook();
+        if (isBoard)
+        {
+            User.isfirstshowcallboard = true;
+            var reply = new JsonObject { ["announcements"] = new JsonArray(Announcement(TextBtn_One, content: "late")) };
+            NetReceiver.Instance.Receive_CallBoardList("BP0001", RecordJson.Read<PAM0001Response>(reply.ToJsonString())!);
+        }
+        else
+            Gate.ShowNotice();
+        bool IsShown() => isBoard ? OpenPopups.Top is Viewtiny_CallBoard : Gate.bg.Active;
+
+        game.Fight();
+        game.AwaitCatch();
+        game.Wait(2);
+        Assert.False(IsShown());
+        game.Tap(Session.WayOutOfCatch);
+        game.Until(IsShown);
+        game.Wait(1);
+        game.Strike(isBoard ? Key.Escape : Key.Enter);
+        game.Until(() => !IsShown() && !ViewMask.IsLock);
+        game.Hook();
+    }
+
     [Fact]
     public void One_phone_carrier_s_store_has_no_pack_on_the_board()
     {

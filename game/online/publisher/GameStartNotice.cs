@@ -14,7 +14,7 @@ public sealed class GameStartNotice : SingletonComponent<GameStartNotice>
     public ScrollingText text;
 
     ActionDefault? allRight;
-    bool isShow;
+    bool isShow, isOpen;
 
     int index
     {
@@ -24,6 +24,7 @@ public sealed class GameStartNotice : SingletonComponent<GameStartNotice>
             field = value;
             if (value < Open)
                 return;
+            isOpen |= allRight != null;
             (var open, allRight, isShow) = (allRight, null, false);
             open?.Invoke();
         }
@@ -66,6 +67,8 @@ public sealed class GameStartNotice : SingletonComponent<GameStartNotice>
     {
         // A quick server is faster than the table of texts.
         yield return Until(() => LocalizationFish.IsExists(Title));
+        // A slow one must not break into a cast.
+        yield return Until(() => !isOpen || UISceneManager.IsInGame && ViewInner_InGameAction.Instance.IsAtRest && !ViewInner_InGameAction.IsCasting);
         m_lblTitle.Text = LocalizationFish.Get(Title);
         btnSure.SetText("_Guide_04");
         bg.Active = true;
