@@ -105,6 +105,12 @@ public class BackEndTests : AtTheServers
         game.Wait(16);
         Assert.False(VemuUtil.isGetServerTime || GameEntryTime.IsGetNowTime);
         Assert.Equal("", GameEntryTime.Instance.GetTimeNow());
+
+        int asked = partners.HeardOf("gettime").Length;
+        game.ClosePopups();
+        Assert.True(game.OpenDailies().m_goOnTheWay.Active);
+        RenwuSystemManager.Instance.UpdateQuest_CollectGold(1);
+        Assert.Equal(asked, partners.HeardOf("gettime").Length);
     }
 
     [Fact]
@@ -162,7 +168,7 @@ public class BackEndTests : AtTheServers
         Spend("c");
         GoUtil.Pay("other", 0.5f);
         game.Step(3);
-        Assert.Equal(["a", "a b", "b c"], Batches("money", "UseWhy"));
+        Assert.Equal(["a", "b", "b c"], Batches("money", "UseWhy"));
         Assert.Equal(["7", "7 1"], Batches("pay", "RMB"));
     }
 

@@ -66,7 +66,7 @@ public sealed class DataCollect : SingletonComponent<DataCollect>
     sealed class Unsent<TBatch, T>(string code, string subject, int most) where TBatch : Batch<T>, new() where T : class
     {
         readonly TBatch batch = new();
-        bool loaded;
+        bool loaded, sending;
 
         string FileName => $"l_{code}.json";
         string FilePath => UserInfo.SaveRootPath() + FileName;
@@ -106,15 +106,22 @@ public sealed class DataCollect : SingletonComponent<DataCollect>
             }
         }
 
+        /// <summary>One request at a time, or the back end would count twice what is under way.</summary>
         void Send()
         {
-            // What is added while these are under way is not confirmed with them.
+            if (sending)
+                return;
+            sending = true;
             var sent = batch.List.ToHashSet(ReferenceEqualityComparer.Instance);
             GoUtil.Report(code, batch, (ok, _) =>
             {
                 GoUtil.Note($"send {code}->{ok}");
+                sending = false;
+                bool more = batch.List.Exists(record => !sent.Contains(record));
                 if (ok)
                     batch.List.RemoveAll(sent.Contains);
+                if (more)
+                    Send();
             });
         }
     }
