@@ -83,7 +83,7 @@ public class AquariumScreenTests
         game.EnlargeTank();
         game.Restart(quit: false);
         game.VisitAquarium();
-        Assert.Equal("Aq_0004_02", Data_AquaCur.m_strCurAquaID);
+        Assert.Equal(("Aq_0004_02", Manager_AquaSceneData.DicAquaEffect["Aq_0004_01"]), (Data_AquaCur.m_strCurAquaID, AquaCoreCtrl.Instance.Light));
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class FishSale
             MsgManager.Instance.SaleAllFish(tank, Slots, Gold * times, Jewels * times);
         foreach (var fish in sold)
             SceneCtrl_Aqua.AquaCoreCtrl.UnloadFish(fish.m_strStartDate);
-        ViewInner_InAqua.Instance.InitItem(tank);
-        ViewInner_Aquarium.Instance.UpdateItem(UPDATE_WAY.UPDATE5_SALE);
+        ViewInner_InAqua.Instance.InitItem();
+        ViewInner_Aquarium.Instance.UpdateItem();
     }
 }

@@ -14,16 +14,15 @@ public sealed class ViewTiny_BuyAqua : StorePopup
     public OnclickEnhance btnYes, btnClose;
 
     string m_strAquaID = "";
-    UPDATE_WAY eBuyWay;
     TankPrice price;
     bool bBuy;
 
     static bool bInAqua => Manager_AquaUI.Instance != null;
 
-    public static void Offer(string tankId, UPDATE_WAY way)
+    public static void Offer(string tankId)
     {
         var popup = SingleView<ViewTiny_BuyAqua>.Instance;
-        popup.Init(tankId, way);
+        popup.Init(tankId);
         popup.Appear(BaseDepth);
         if (AquaLessons.IsOn)
             AquaLessons.PointAt(popup.btnYes.Node, HandPlace, HandPointsUp);
@@ -38,10 +37,10 @@ public sealed class ViewTiny_BuyAqua : StorePopup
         return true;
     }
 
-    public void Init(string strAquaId, UPDATE_WAY way)
+    public void Init(string strAquaId)
     {
         var tanks = UserInfo.AquaData;
-        (m_strAquaID, eBuyWay, bBuy) = (strAquaId, way, !tanks.IsUserInclude(strAquaId));
+        (m_strAquaID, bBuy) = (strAquaId, !tanks.IsUserInclude(strAquaId));
         (iconSprite.SpriteName, nameLabel.Text) = (TankId.Icon(strAquaId), TankId.Name(strAquaId));
         price = new(GameData.GetAquarium(bBuy ? strAquaId : tanks.GetNextAquaID(strAquaId)));
         price.Show(countLabel, coinSprite);
@@ -100,9 +99,8 @@ public sealed class ViewTiny_BuyAqua : StorePopup
         CommonUIReminder.ShowCommonMark("_Aqua_ExpandSuc");
         if (!bInAqua)
             return;
-        ViewInner_Aquarium.Instance.EnableItemCheck(newId);
-        ViewInner_Aquarium.Instance.UpdateItem(eBuyWay);
-        ViewInner_InAqua.Instance.InitItem(newId);
+        ViewInner_Aquarium.Instance.UpdateItem();
+        ViewInner_InAqua.Instance.InitItem();
     }
 
     void OnBought()
@@ -113,7 +111,7 @@ public sealed class ViewTiny_BuyAqua : StorePopup
         CommonUIReminder.ShowCommonMark("_Aqua_BuySuc");
         if (!bInAqua)
             return;
-        ViewInner_Aquarium.Instance.UpdateItem(UPDATE_WAY.UPDATE2_OTHER);
+        ViewInner_Aquarium.Instance.UpdateItem();
         ViewInner_Aquarium.Instance.CellOf(m_strAquaID).ItemClick();
     }
 }

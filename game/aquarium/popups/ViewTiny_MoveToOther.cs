@@ -20,10 +20,10 @@ public sealed class ViewTiny_MoveToOther : FishQuestion
     }
 
     /// <summary>Gives way to the offer of that tank, or of its next size.</summary>
-    public void Offer(string tankId, UPDATE_WAY way)
+    public void Offer(string tankId)
     {
         if (Leave())
-            ViewTiny_BuyAqua.Offer(tankId, way);
+            ViewTiny_BuyAqua.Offer(tankId);
     }
 
     public void MoveToOther(string strMoveToAquaID)
@@ -38,7 +38,7 @@ public sealed class ViewTiny_MoveToOther : FishQuestion
         }
         Leave();
         SceneCtrl_Aqua.AquaCoreCtrl.ChangeAquarium(strMoveToAquaID, null);
-        ViewInner_InAqua.Instance.InitItem(Data_AquaCur.m_strCurAquaID);
+        ViewInner_InAqua.Instance.InitItem();
         ViewInner_Aquarium.Instance.InitAferMove();
         AchievementInfo.RefreshAchvRemoveFish();
     }

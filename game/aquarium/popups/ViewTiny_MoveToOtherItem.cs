@@ -16,8 +16,7 @@ public sealed class ViewTiny_MoveToOtherItem : IViewItem
         obj.Active = UserInfo.AquaData.IsUserInclude(strAquaId);
         buy.Node.Active = !obj.Active;
         expand.isEnabled = TankId.CanGrow(strAquaId);
-        buy.onClick = _ => popup.Offer(strAquaId, UPDATE_WAY.UPDATE2_OTHER);
-        expand.onClick = _ => popup.Offer(strAquaId, UPDATE_WAY.UPDATE1_EXPAND);
+        buy.onClick = expand.onClick = _ => popup.Offer(strAquaId);
         move.onClick = _ => popup.MoveToOther(strAquaId);
     }
 }

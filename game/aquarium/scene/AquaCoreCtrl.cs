@@ -37,7 +37,7 @@ public sealed partial class AquaCoreCtrl : SingletonClass<AquaCoreCtrl>
     {
         Exit();
         ShowScenery();
-        Light = Manager_AquaSceneData.DicAquaEffect.GetValueOrDefault(strAquaId, Light);
+        Light = Manager_AquaSceneData.LightOf(strAquaId) ?? Light;
         PickRewardFish();
         IsLoading = true;
         LoadFish(new(Data_AquaCur.Fishes), DealLanes(Data_AquaCur.Fishes), load, func);

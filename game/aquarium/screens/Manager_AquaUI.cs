@@ -27,10 +27,10 @@ public sealed class Manager_AquaUI : Component
         bCanHit = true;
     }
 
-    public void showInAqua(string strAquaId)
+    public void showInAqua()
     {
         m_InAqua.In();
-        m_InAqua.InitItem(strAquaId);
+        m_InAqua.InitItem();
     }
 
     public void OnSceneEscape() => ViewInner_CommonTop.TryExit();
@@ -66,7 +66,7 @@ public sealed class Manager_AquaUI : Component
         Instance = this;
         (m_Aqua, m_InAqua) = (SingleView<ViewInner_Aquarium>.Instance, SingleView<ViewInner_InAqua>.Instance);
         showAqua();
-        showInAqua(Data_AquaCur.m_strCurAquaID);
+        showInAqua();
         if (ViewInner_CommonTop.Instance.m_eCurrUI != CurrUIView.Transition)
             ViewInner_CommonTop.SetCurrToLock();
         Tween.Pause(this, SettleSeconds).Then(() => ViewInner_CommonTop.SetCurrUI(CurrUIView.Aqua));

@@ -8,15 +8,11 @@ public sealed partial class ViewInner_Aquarium : IViewInner
     public Grid m_tmGrid;
     public Node obj;
     public ScrollView m_scrollView;
-    /// <summary>Takes the tap that folds a cell's buttons away.</summary>
     public OnclickEnhance kzButton;
+    /// <summary>Takes the tap that folds a cell's buttons away.</summary>
     public HitBox m_btnBlank;
 
     public readonly List<ViewInner_AquariumItem> Cells = [];
-
-    /// <summary>The tank that was chosen last, and the one that has been entered.</summary>
-    public string m_strAquaID { get; private set; } = "";
-    public string m_strCurInAquaID { get; private set; } = "";
 
     /// <summary>The buttons of a cell are out.</summary>
     public bool m_bAquaBtnShowing
@@ -32,24 +28,20 @@ public sealed partial class ViewInner_Aquarium : IViewInner
     public void Init()
     {
         AquaLessons.SetAll(LessonLifeCycle.Begin);
-        UpdateItem(UPDATE_WAY.UPDATE2_OTHER);
+        UpdateItem();
         m_texArrow.Node.Active = Data_AquaCur.m_bShowArrow && !AquaLessons.IsOn;
         _InitFullScreen();
     }
 
     public void InitAferMove()
     {
-        UpdateItem(UPDATE_WAY.UPDATE3_MOVE);
+        UpdateItem();
         _InitFullScreen();
     }
 
     /// <summary>Builds every cell anew, and opens the tank's list.</summary>
-    public void UpdateItem(UPDATE_WAY eBugWay)
+    public void UpdateItem()
     {
-        if (m_strCurInAquaID == "")
-            m_strAquaID = m_strCurInAquaID = UserInfo.AquaData.m_strMainAquaID;
-        else if (eBugWay == UPDATE_WAY.UPDATE2_OTHER || (eBugWay == UPDATE_WAY.UPDATE1_EXPAND && ViewTiny_BuyAqua.IsExpandCurInAqua(m_strAquaID)))
-            m_strCurInAquaID = m_strAquaID;
         m_tmGrid.Node.DestroyChildrenNow();
         Cells.Clear();
         foreach (var tank in UserInfo.AquaData.m_ListData)
@@ -65,7 +57,6 @@ public sealed partial class ViewInner_Aquarium : IViewInner
     /// <summary>That tank's cell takes no tap until the strip is built anew.</summary>
     public void EnableItemCheck(string strAquaId)
     {
-        m_strAquaID = strAquaId;
         foreach (var cell in Cells)
             cell.IsChecked(cell.m_strAquaID == strAquaId);
     }
@@ -108,12 +99,11 @@ public sealed partial class ViewInner_Aquarium : IViewInner
             TankPanel.CloseButtonClick();
             yield return Seconds(DoorSeconds);
             Data_AquaCur.m_strCurAquaID = tankId;
-            Manager_AquaUI.Instance.showInAqua(tankId);
+            Manager_AquaUI.Instance.showInAqua();
             bool loaded = false;
             SceneCtrl_Aqua.AquaCoreCtrl.ChangeAquarium(tankId, () => loaded = true);
             yield return Until(() => loaded);
-            m_strAquaID = tankId;
-            UpdateItem(UPDATE_WAY.UPDATE2_OTHER);
+            UpdateItem();
         }
         door.Open();
     }

@@ -54,7 +54,7 @@ public sealed class ViewInner_AquariumItem : IViewItem
         }
         ViewInner_InAqua.Instance.CloseButtonClick();
         Strip.ScaningOtherItemsBtn();
-        Offer(UPDATE_WAY.UPDATE2_OTHER);
+        Offer();
     }
 
     public void Fold()
@@ -117,20 +117,20 @@ public sealed class ViewInner_AquariumItem : IViewItem
         if (_goMark != null)
             _goMark.Destroy();
         Strip.ScaningOtherItemsBtn();
-        Offer(UPDATE_WAY.UPDATE1_EXPAND);
+        Offer();
     }
 
     void MakeMain()
     {
         PlayMove();
         MsgManager.Instance.SetMainAqua(m_strAquaID);
-        Strip.UpdateItem(UPDATE_WAY.UPDATE4_SET_MAIN);
+        Strip.UpdateItem();
     }
 
-    void Offer(UPDATE_WAY way)
+    void Offer()
     {
         AquaLessons.Reach(m_strAquaID, LessonLifeCycle.Ready2);
-        ViewTiny_BuyAqua.Offer(m_strAquaID, way);
+        ViewTiny_BuyAqua.Offer(m_strAquaID);
     }
 
     static void PlayMove() => SceneCtrl_Aqua.AquaCoreCtrl.m_SoundObject.PlayAQUAEffectSound(AQUA_EFFECT_SOUND.AquaMove);

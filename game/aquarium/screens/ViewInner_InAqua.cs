@@ -28,8 +28,8 @@ public sealed class ViewInner_InAqua : IViewInner
 
     static ViewInner_Aquarium Strip => ViewInner_Aquarium.Instance;
 
-    /// <summary>A cell for each place of the tank on screen, whichever is named.</summary>
-    public void InitItem(string strId)
+    /// <summary>A cell for each place of the tank on screen.</summary>
+    public void InitItem()
     {
         string tank = Data_AquaCur.m_strCurAquaID;
         (m_lblName.Text, m_lblCount.Text) = (TankId.Name(tank), TankId.Fill(tank));
@@ -109,7 +109,7 @@ public sealed class ViewInner_InAqua : IViewInner
         if (!TankId.CanGrow(Data_AquaCur.m_strCurAquaID))
             return;
         Deselect();
-        ViewTiny_BuyAqua.Offer(Data_AquaCur.m_strCurAquaID, UPDATE_WAY.UPDATE2_OTHER);
+        ViewTiny_BuyAqua.Offer(Data_AquaCur.m_strCurAquaID);
     }
 
     protected override void OnCreated()

@@ -35,7 +35,7 @@ public sealed partial class ViewInGame_MainCtrl
         view.Hide();
         // It would open above the box, and so above every later one.
         OpenPopups.Remove(view);
-        ViewTiny_BuyAqua.Offer(TankToOffer()!, UPDATE_WAY.UPDATE2_OTHER);
+        ViewTiny_BuyAqua.Offer(TankToOffer()!);
     }
 
     public static string? GetHaveNextAquaId() =>
