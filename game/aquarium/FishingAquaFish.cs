@@ -65,7 +65,7 @@ public class FishingAquaFish : StandardDataBase
         keys.Map("t2", ref m_fFishWeight);
         keys.Map("t3", ref m_strStartDate);
         keys.Map("t8", ref m_strAquaID);
-        keys.Map("t9", ref m_nAquaFishUID);
+        keys.MapNumber("t9", ref m_nAquaFishUID);
         keys.Map("t12", ref m_strWordMapID);
         keys.Map("t13", ref m_bIsStampBoss);
         keys.Map("t14", ref m_bIsStampBigFish);

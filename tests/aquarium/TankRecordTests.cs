@@ -34,6 +34,15 @@ public class TankRecordTests : LoadedPlayer
     }
 
     [Fact]
+    public void A_fish_is_known_by_a_short_number_and_by_stars_with_a_fraction()
+    {
+        var tank = new FishingAquarium();
+        tank.DataSetFromJson(new JSONObject("""{"t1":"Aq_0001_01","t2":[{"t1":"X_a_b_1","t9":3.0},{"t1":"Fish_01_01_02","t9":4},7]}"""));
+
+        Assert.Equal([("X_a_b_01", 3L), ("Fish_01_01_02", 4L)], tank.m_listAquaFish.Select(fish => (fish.m_strFishID, fish.m_nAquaFishUID)));
+    }
+
+    [Fact]
     public void What_is_asked_of_a_tank_or_a_place_that_is_not_there_changes_nothing()
     {
         Load();

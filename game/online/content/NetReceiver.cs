@@ -58,7 +58,7 @@ public sealed partial class NetReceiver : SingletonClass<NetReceiver>
     static void Apply(PAM0001Response.Config config)
     {
         if (config.announcementGiftShow is { } gifts)
-            (User.m_strGiftShowIndex, User.m_strFailGiftShowIndex, User.m_strGiftId) = (Word(gifts.GiftShowIndex), Word(gifts.FailGiftShowIndex), gifts.GiftId);
+            (User.m_strGiftShowIndex, User.m_strFailGiftShowIndex, User.m_strGiftId) = (gifts.GiftShowIndex, gifts.FailGiftShowIndex, gifts.GiftId);
         if (config.ADShow is { } ads)
             User.ADShow = new()
             {

@@ -93,7 +93,7 @@ public readonly struct SavedKeys
     public void MapFishId(string key, ref string id)
     {
         Map(key, ref id);
-        if (IsReading && !old && id.StartsWith("Fish", StringComparison.Ordinal) && id.Split('_') is [_, _, _, { Length: 1 }])
+        if (IsReading && !old && id.Split('_') is [_, _, _, { Length: 1 }])
             id = id.Insert(id.Length - 1, "0");
     }
 
