@@ -39,9 +39,9 @@ public static partial class Window
     /// <summary>In place of the library, which waits after a picture and then asks the system for news.</summary>
     static void AwaitNextTurn()
     {
-        var left = lastTurn + TimeSpan.FromSeconds(1.0 / PicturesPerSecond) - DateTime.UtcNow;
-        if (left > TimeSpan.Zero)
-            Thread.Sleep(left);
+        double turn = 1.0 / PicturesPerSecond, used = (DateTime.UtcNow - lastTurn).TotalSeconds;
+        // The date may have been set back meanwhile.
+        Thread.Sleep(TimeSpan.FromSeconds(Math.Clamp(turn - used, 0, turn)));
         Raylib.PollInputEvents();
     }
 }
