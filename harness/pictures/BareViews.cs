@@ -46,6 +46,7 @@ public static class BareViews
     static UiRoot Begin()
     {
         LocalizationFish.LoadFont(File.ReadAllText(Path.Combine(House.Package, "bundles/Others/font/main.json")));
+        Lang.LocalizeMultiLang(() => { });
         return UiRoot.Create();
     }
 }

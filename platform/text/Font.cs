@@ -23,11 +23,25 @@ public sealed class Font(string file) : Asset
         LinearMetrics = true,
     };
 
+    /// <summary>A folder of resources, with a slash at its end, whose fonts stand in for the usual ones of the same name.</summary>
+    public static string OwnFolder
+    {
+        get;
+        set
+        {
+            field = value;
+            named.Clear();
+        }
+    } = "";
+
     /// <summary>"black" is the resource Fonts/ui-black. Where it is missing, the system's own stands in.</summary>
     public static Font Named(string name)
     {
         if (!named.TryGetValue(name, out var font))
-            named[name] = font = Resources.Load<Font>("Fonts/ui-" + name) ?? new Font("");
+        {
+            string own = $"{OwnFolder}ui-{name}";
+            named[name] = font = Resources.Load<Font>(Resources.Has(own) ? own : "Fonts/ui-" + name) ?? new Font("");
+        }
         return font;
     }
 

@@ -30,6 +30,15 @@ public sealed class Atlas(Dictionary<string, AtlasEntry> entries) : Asset
     /// <summary>Null for a name that it does not know.</summary>
     public AtlasEntry? Find(string? name) => name is null ? null : entries.GetValueOrDefault(name);
 
+    /// <summary>All of this one's names; what the other has too, it shows.</summary>
+    public Atlas With(Atlas other)
+    {
+        var both = new Dictionary<string, AtlasEntry>(entries);
+        foreach (string name in other.Names)
+            both[name] = other.Find(name)!;
+        return new(both);
+    }
+
     /// <summary>Of a picture that comes in several heights, the one that suits best.</summary>
     internal AtlasEntry? Nearest(AtlasEntry choice, float height)
     {

@@ -4,31 +4,43 @@ namespace Workshop;
 public static class PicturePack
 {
     public const string Folder = "content/pictures";
+    /// <summary>What single languages have in place of something shared, under the paths that the game asks for.</summary>
+    const string Localized = "content/Localization";
     const string Maker = "workshop/pictures/PicturePack.cs";
 
     public static IEnumerable<Job> Jobs()
     {
-        foreach (string file in Files())
+        foreach (string file in Files().Concat(OwnFiles()))
             yield return new(ResourceOf(file), [file, Maker, .. Sources.Pictures], output =>
                 PictureFile.Read(file).Write(output.Resource(ResourceOf(file) + ".tex")));
-        string[] fonts = House.Files("content/fonts", "*.ttf");
+        string[] shared = House.Files("content/fonts", "*.ttf"), own = House.Files(Localized, "*.ttf"), fonts = [.. shared, .. own];
         yield return new("fonts", [.. fonts, Maker], output =>
-            Array.ForEach(fonts, font => File.Copy(font, output.Resource("Fonts/" + Path.GetFileName(font)), overwrite: true)));
+        {
+            foreach (string font in shared)
+                File.Copy(font, output.Resource("Fonts/" + Path.GetFileName(font)), overwrite: true);
+            foreach (string font in own)
+                File.Copy(font, output.Resource(House.Short(font, "content")), overwrite: true);
+        });
         yield return new("letters", [.. fonts, Tables.TextFile, Maker], _ => CheckLetters(fonts));
         yield return new("atlas", AtlasInputs(), output => new SpriteNames(output).Write()) { Last = true };
     }
 
     public static IEnumerable<string> Files() => [.. House.Files(Folder, "*.jpg"), .. House.Files(Folder, "*.png")];
 
+    /// <summary>The pictures that single languages have.</summary>
+    public static string[] OwnFiles() => House.Files(Localized + "/Texture", "*.png");
+
     /// <summary>"parts/card".</summary>
     public static string NameOf(string file) => Path.ChangeExtension(House.Short(file, Folder), null);
 
-    public static string ResourceOf(string file) => "Pictures/" + NameOf(file);
+    public static string ResourceOf(string file) => House.Short(file).StartsWith(Folder)
+        ? "Pictures/" + NameOf(file)
+        : Path.ChangeExtension(House.Short(file, "content"), null);
 
     // Asked for when the job's turn has come: by then the others have written their icons.
     public static IEnumerable<string> AtlasInputs()
     {
-        string[] folders = [Folder, "workshop/pictures", Path.Combine(House.Package, "resources/Icon")];
+        string[] folders = [Folder, Localized, "workshop/pictures", Path.Combine(House.Package, "resources/Icon")];
         foreach (string file in folders.SelectMany(folder => House.Files(folder)).Concat([ViewPack.StyleSheet, Tables.TextFile]))
             yield return file;
     }

@@ -36,6 +36,27 @@ sealed partial class SpriteNames(Output output)
         if (errors.Count > 0)
             throw new AggregateException(errors);
         Atlas.Write(output.Resource(Atlas.MainPath + ".atlas"), entries);
+        foreach (var language in PicturePack.OwnFiles().Select(PicturePack.ResourceOf).GroupBy(resource => resource.Split('/')[2]))
+            Atlas.Write(output.Resource($"Localization/Atlas/{language.Key}/ui.atlas"), EntriesWith(language));
+    }
+
+    /// <summary>All names that show one of these pictures in place of the shared one.</summary>
+    /// <param name="own">Localization/Texture/English/title/logo and the like.</param>
+    Dictionary<string, AtlasEntry> EntriesWith(IEnumerable<string> own)
+    {
+        var pictures = own.ToDictionary(resource => Known(string.Join('/', resource.Split('/').Skip(3))).Layers[0].Texture!);
+        return entries.Where(one => one.Value.Layers is [{ Texture: { } texture }, ..] && pictures.ContainsKey(texture))
+            .ToDictionary(one => one.Key, one => With(pictures[one.Value.Layers[0].Texture!], one.Value));
+    }
+
+    static AtlasEntry With(string resource, AtlasEntry entry)
+    {
+        var ground = entry.Layers[0];
+        return entry with
+        {
+            Size = entry.Size * SizeOf(resource) / SizeOf(ground.Texture!),
+            Layers = [ground with { Texture = resource }, .. entry.Layers.Skip(1)],
+        };
     }
 
     void AddPictures()
@@ -58,15 +79,17 @@ sealed partial class SpriteNames(Output output)
                 entries.TryAdd(id, entries[prefix + id] = Entry($"{folder}/{id}", fit, default));
     }
 
-    static AtlasEntry Entry(string resource, Fit fit, Borders borders)
+    static AtlasEntry Entry(string resource, Fit fit, Borders borders) => new()
+    {
+        Size = SizeOf(resource),
+        Fit = fit,
+        Layers = [new() { Texture = resource, Borders = borders }],
+    };
+
+    static Vector2 SizeOf(string resource)
     {
         var texture = Resources.Load<Texture>(resource);
-        return new()
-        {
-            Size = new Vector2(texture.Width, texture.Height) / Artwork.BakedScale,
-            Fit = fit,
-            Layers = [new() { Texture = resource, Borders = borders }],
-        };
+        return new Vector2(texture.Width, texture.Height) / Artwork.BakedScale;
     }
 
     static bool Matches(string pattern, string name) => FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false);

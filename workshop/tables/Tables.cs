@@ -78,10 +78,20 @@ public static class Tables
                 var words = ArrayOf(names.Rows.Where(row => row["language"] == column && row["part"] == part).Select(row => row["text"]));
                 parts.SetField(packed, words.list.Count > 0 ? words : throw new ContentError(NicknameFile, 0, $"no '{part}' in {column}"));
             }
-            File.WriteAllText(output.Resource($"NickName/{Lang.CodeOf(language)}/NickName.json"), parts.ToString());
-            File.WriteAllText(output.Resource($"NickName/{Lang.CodeOf(language)}/ProhibiteWord.json"), blocked.ToString());
+            foreach (string folder in NicknameFolders(language))
+            {
+                File.WriteAllText(output.Resource(folder + "NickName.json"), parts.ToString());
+                File.WriteAllText(output.Resource(folder + "ProhibiteWord.json"), blocked.ToString());
+            }
         }
     }
+
+    /// <summary>Both ways to write Chinese share their names, also with a build for a single language.</summary>
+    static IEnumerable<string> NicknameFolders(Language language) => language == Language.Lan_Chinese
+        ? ["NickName/", .. ((Language[])[language, Language.Lan_ChineseTrandition]).Select(FolderOf)]
+        : [FolderOf(language)];
+
+    static string FolderOf(Language language) => "Localization/NickName/" + Lang.FolderOf(language);
 
     static JSONObject ArrayOf(IEnumerable<string> words)
     {

@@ -2,8 +2,8 @@
 public sealed partial class PreStart
 {
     const float TitleSeconds = 1, SettleSeconds = 0.2f;
-    // The chain fills the bar to 40 %; the fishing level fills the rest.
-    const float ShareOfALink = 0.04f;
+    /// <summary>What the chain fills of the bar; the fishing level fills the rest.</summary>
+    const float ShareOfTheChain = 0.4f;
 
     bool failed;
 
@@ -19,7 +19,7 @@ public sealed partial class PreStart
         ActionGeneric<ActionDefault>[] links =
         [
             _Load1_AddCommonScripts, _Load_Sound, _Load_Option, _Load_ReadBaseFont, _Load_DataData,
-            _Load_AllBillingPoint, Load_BillingPoint_Ios, _Load_LoadCDK, _Load9_AllInfoLoad, _LoadEnd,
+            _Load_AllBillingPoint, Load_BillingPoint_Ios, _Load_LoadCDK, _Load9_AllInfoLoad, _LocalizeMutilLang, _LoadEnd,
         ];
         foreach (var link in links)
         {
@@ -28,7 +28,7 @@ public sealed partial class PreStart
             yield return Until(() => done || failed);
             if (failed)
                 yield break;
-            m_UILoading.UpdateProgress_GameLoad(GameLoadPercent += ShareOfALink);
+            m_UILoading.UpdateProgress_GameLoad(GameLoadPercent += ShareOfTheChain / links.Length);
         }
         GameStartNotice.Instance.SetLoadEnd(ReadNotice);
         AdvertisingSDK.ShowSplashActivity_Once();
@@ -93,7 +93,12 @@ public sealed partial class PreStart
     void _Load_ReadBaseFont(ActionDefault done) => OtherBundle.TryFontData(ReadEssential(LocalizationFish.LoadFont, done));
     void _Load_DataData(ActionDefault done) => OtherBundle.TryGameData(ReadEssential(GameData.LoadData, done));
     static void _Load_AllBillingPoint(ActionDefault done) => OtherBundle.Load_BillingPoint(ReadIfThere(GameData.AllBillingPointData, done));
-    static void Load_BillingPoint_Ios(ActionDefault done) => OtherBundle.Load_BillingPoint_Ios(ReadIfThere(GameData.BillingPointData_Ios, done));
+    static void Load_BillingPoint_Ios(ActionDefault done) => OtherBundle.Load_BillingPoint_Ios(ReadIfThere(GameData.BillingPointData_Ios, () =>
+    {
+        // It multiplies the packs of the tables in place, so it may run once only.
+        HttpActivityVok._instance.SetActivityData();
+        done();
+    }));
     static void _Load_LoadCDK(ActionDefault done) => OtherBundle.TryCDKGameData(ReadIfThere(GameData.LoadCDKData, done));
 
     /// <summary>The save, and all that is worked out from it.</summary>
@@ -101,7 +106,6 @@ public sealed partial class PreStart
     {
         User.LoadX();
         CarrierSwitches._GetPayType();
-        HttpActivityVok._instance.SetActivityData();
         RenwuSystemManager.Instance.Load();
         AchievementInfo.ClssifyAchvData();
         OpenTill();
@@ -130,6 +134,15 @@ public sealed partial class PreStart
         User.LoadTutorialAqua();
     }
 
+    /// <summary>A build for a single language keeps the shared pictures and fonts.</summary>
+    public static void _LocalizeMutilLang(ActionDefault done)
+    {
+        if (Lang.eMode == LangMode.MultiLang)
+            Lang.LocalizeMultiLang(done);
+        else
+            done();
+    }
+
     void _LoadEnd(ActionDefault done)
     {
         AchievementInfo.RefreshAchvBuyAqua();
@@ -140,6 +153,14 @@ public sealed partial class PreStart
         GoNoticeHttp.Instance.TryScrollNotice();
         TellStoreOfStart();
         done();
+    }
+
+    /// <summary>The publisher's switches have arrived.</summary>
+    public static void HttpActivityVokOver(int isNotice)
+    {
+        Journal.Write($"isNotice {isNotice}");
+        if (isNotice == 1)
+            HttpNoticeVok._instance.NoticeRequest();
     }
 
     static void ReadNotice()

@@ -39,7 +39,8 @@ public sealed partial class PreStart
         if (!IsIos)
             return;
         Node.Add<IOSSDK>();
-        m_goEvt.Add<AppleLanguage>();
+        if (Lang.eMode == LangMode.MultiLang)
+            m_goEvt.Add<AppleLanguage>();
         m_goEvt.Add<AppleTrade>();
         m_goEvt.Add<AppleEvaluate>();
         m_goEvt.Add<ApplePayTrack>();

@@ -6,6 +6,7 @@ public sealed class View_GameStartLoading : Component
     public Panel m_box;
     public LoadingBar m_bar;
     public Label m_lblDesc, m_lblProgress, m_lblVersion;
+    public Picture m_texLogo;
     public Node m_goFailure;
     public Label m_lblFailure;
     public OnclickEnhance m_btnQuit;
@@ -18,6 +19,9 @@ public sealed class View_GameStartLoading : Component
     protected override void OnCreated()
     {
         Instance = this;
+        // The first picture cannot wait for the switch to the language's own.
+        if (Lang.eMode == LangMode.MultiLang)
+            m_texLogo.Texture = Lang.ResTex("title/logo");
         m_lblDesc.Text = LocalizationFish.GetLoadingWord(false);
         m_lblVersion.Text = $"{LocalizationFish.GetVersionWord()}: {BuildManager.GetVersion()}({BuildManager.GetVersionCode()})";
     }

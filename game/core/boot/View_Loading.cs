@@ -1,4 +1,4 @@
-/// <summary>Covers every later way to a fishing place: the title picture, with one of that place's fish swimming at the end of the bar.</summary>
+/// <summary>Covers every later way to a fishing place: the title picture, with a tip, and one of that place's fish swimming at the end of the bar.</summary>
 public sealed class View_Loading : IViewInner
 {
     const int LeastDepth = 280;
@@ -7,11 +7,12 @@ public sealed class View_Loading : IViewInner
     public const float EndSeconds = 0.55f;
     const float Full = 0.99f;
     const float UsualFishSize = 320;
+    const int Tips = 20;
 
     static View_Loading _instance;
 
     public LoadingBar m_bar;
-    public Label m_lblDesc;
+    public Label m_lblDesc, m_lblDes;
     public FishOnShow m_tmFishParent;
 
     bool m_bLoadingEndRun;
@@ -42,6 +43,7 @@ public sealed class View_Loading : IViewInner
         _instance = this;
     }
 
+    protected override void OnEnabled() => VemuUtil.SetText(m_lblDes, $"_TipLoading_{Chance.Range(1, Tips + 1):00}");
     protected override void OnDisabled() => m_tmFishParent.Clear();
 
     /// <summary>Locks the Back key until the place has loaded.</summary>

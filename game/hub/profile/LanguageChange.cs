@@ -16,6 +16,7 @@ public static class LanguageChange
         yield return Until(() => OpenPopups.Top == null && InGameUICtrl.InGameAction.IsAtRest);
         Lang.Choose(code);
         LocalizationFish.ChangeLocalization();
+        PreStart._LocalizeMutilLang(() => { });
         View_Loading.Instance.Node.DestroyNow();
         View_Loading.Instance.m_BeforeCall = DropViews;
         UI_MainMenu.Instance.EndMode();

@@ -3,7 +3,6 @@ using System.Text.Json;
 // The one fetch of the switches, and what their ratios do to the jewel packs.
 public sealed partial class HttpActivityVok
 {
-    const string Path = "/hwpn_version_manager/getServerParameter";
     const int Packs = 6, HighestRatio = 100;
 
     static bool Fetches => Edition.Current.remoteSwitches && Publisher.IsThere;
@@ -12,8 +11,7 @@ public sealed partial class HttpActivityVok
     {
         if (!Fetches)
             return;
-        string content = Publisher.Content(("appId", FishTools.gameID), ("channel", channel), ("version", version), ("city", city), ("uid", Device.InstallId));
-        Web.Get(Publisher.Signed(Edition.Current.addresses.publisher, Path, Edition.Current.keys.serviceSalt, content), (arrived, reply) =>
+        Web.Get(FishAdHelper.AndroidRequest(channel, version, city), (arrived, reply) =>
         {
             mIsGetDown = true;
             if (arrived)
@@ -44,8 +42,7 @@ public sealed partial class HttpActivityVok
         FishingSuccessTime = Read("FishingSuccessTime", FishingSuccessTime);
         foreach (var (key, value) in switches.Where(one => Enumerable.Range(1, Packs).Any(pack => one.Key.Contains($"d{pack}"))))
             GameData.Active_DIC[key] = activityIsclose == 1 && Whole(value) is >= 1 and <= HighestRatio and var ratio ? $"{ratio}" : "1";
-        if (isNotice == 1)
-            HttpNoticeVok._instance.NoticeRequest();
+        PreStart.HttpActivityVokOver(isNotice);
 
         int Read(string key, int missing = 0) => switches.TryGetValue(key, out var value) ? Whole(value) ?? missing : missing;
     }
