@@ -1,12 +1,10 @@
 using System.Diagnostics;
 using System.Globalization;
-using System.Text;
 
 /// <summary>Every word that the player reads, by key, in the current language.</summary>
 public static partial class LocalizationFish
 {
-    static TextTable loaded = TextTable.None, table = TextTable.None;
-    static Language _language;
+    static TextTable loaded = TextTable.None;
 
     /// <summary>1.283.022 and 19,46. Only for what the player reads: what is stored, sent or read back is written the same in every language.</summary>
     static readonly CultureInfo indonesian = new("") { NumberFormat = { NumberGroupSeparator = ".", NumberDecimalSeparator = "," } };
@@ -43,59 +41,18 @@ public static partial class LocalizationFish
     /// <summary>Texts asked for from now on come in <see cref="ELan"/>.</summary>
     public static void ChangeLocalization()
     {
-        (table, _language) = (loaded, ELan);
+        LocalizationInEditorMode.SetDictionary(loaded, ELan);
         CultureInfo.CurrentCulture = ELan == Language.Lan_Indonesia ? indonesian : CultureInfo.InvariantCulture;
         Views.Language = Lang.Code;
         Views.Translate = key => Get(key);
     }
 
-    /// <summary>Texts from elsewhere, in place of the loaded ones until the language changes.</summary>
-    public static void SetDictionary(Dictionary<string, string> dic, Language language) => (table, _language) = (new TextTable(dic), language);
-
-    public static bool IsExists(string? key) => key != "" && table.Find(key, _language) != null;
+    public static bool IsExists(string? key) => key != "" && LocalizationInEditorMode.Find(key) != null;
 
     /// <summary>
     /// The text of a key with its tokens filled in: {0:0.0} by an argument, {_Name} by the text of that key.
     /// What is no key stands for itself. A token that cannot be filled never throws: texts may come from outside.
     /// A brace that is never closed ends the text. Before the texts have loaded, every key stays as it is.
     /// </summary>
-    public static string Get(string? key, params object?[]? args)
-    {
-        string text = table.Find(key, _language) ?? key ?? "";
-        if (table != TextTable.None)
-            return text.Contains('{') ? Format(text, args ?? []) : text;
-        Journal.Write("LocalizationFish get empty. key:" + key, Severity.Warning);
-        return text;
-    }
-
-    static string Format(ReadOnlySpan<char> text, object?[] args)
-    {
-        var result = new StringBuilder();
-        while (text.IndexOf('{') is >= 0 and int open && text[open..].IndexOf('}') is > 0 and int last)
-        {
-            result.Append(text[..open]).Append(Fill(text.Slice(open, last + 1).ToString(), args));
-            text = text[(open + last + 1)..];
-        }
-        int unclosed = text.IndexOf('{');
-        if (unclosed >= 0)
-            Journal.Write($"LocalizationInEditorMode.Format: fail, not found '}}', format={result}{text}", Severity.Error);
-        return result.Append(unclosed < 0 ? text : text[..unclosed]).ToString();
-    }
-
-    static string Fill(string token, object?[] args)
-    {
-        if (!char.IsAsciiDigit(token[1]))
-            return table.Find(token[1..^1], _language) ?? token[1..^1];
-        bool bare = !token.Contains(':');
-        try { return string.Format(token, bare ? Array.ConvertAll(args, Plain) : args); }
-        catch (FormatException) { return token; }
-    }
-
-    /// <summary>Large numbers are grouped, and a float does not show the noise of its last bits.</summary>
-    static object? Plain(object? arg) => arg switch
-    {
-        int or long or ulong => $"{arg:n0}",
-        float number => $"{number:G7}",
-        _ => arg,
-    };
+    public static string Get(string? key, params object?[]? args) => LocalizationInEditorMode.Get(key, args);
 }

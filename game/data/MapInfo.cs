@@ -1,3 +1,5 @@
+using System.Collections.ObjectModel;
+
 /// <summary>The place where the player is fishing.</summary>
 public static class MapInfo
 {
@@ -8,7 +10,8 @@ public static class MapInfo
     public const int MapNum = 10, MapDailyStage = 3;
 
     /// <summary>The places in the order of the journey.</summary>
-    public static readonly IReadOnlyList<string> Journey = [Place1_1, Place1_2, Place1_3, Place2_1, Place2_2, Place2_3, Place3_1, Place3_2, Place3_3, Place4_1];
+    public static readonly ReadOnlyCollection<string> Journey =
+        new([Place1_1, Place1_2, Place1_3, Place2_1, Place2_2, Place2_3, Place3_1, Place3_2, Place3_3, Place4_1]);
 
     static MapData? m_dataPlace;
 
@@ -34,7 +37,7 @@ public static class MapInfo
     public static MapData PlaceAt(int index) => GameData.GetPlace(Journey[index]);
 
     /// <summary>-1 for what is no place of the journey.</summary>
-    public static int IndexOf(string? id) => Journey.ToList().IndexOf(id!);
+    public static int IndexOf(string? id) => Journey.IndexOf(id!);
 
     /// <summary>The name of its sprite.</summary>
     public static string PictureOf(MapData place) => "place/" + place.m_strID;

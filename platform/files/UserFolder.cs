@@ -41,7 +41,7 @@ public static class UserFolder
     {
         if (Path == "" || !File.Exists($"{Path}/{Marker}"))
         {
-            Journal.Write($"'{Path}' is not the game's folder; nothing was deleted", Severity.Error);
+            Journal.Write($"'{Path}' is not the game's folder; nothing was deleted", Severity.Warning);
             return false;
         }
         foreach (var entry in new DirectoryInfo(Path).GetFileSystemInfos())

@@ -92,6 +92,17 @@ public class BootTests
         Assert.Equal((0, true, false), (Player.m_nGold, TUI_WorldSphere.sm_bTutorial, Preferences.Has("left over")));
     }
 
+    [Fact]
+    public void A_folder_that_may_hold_other_things_is_left_to_the_player()
+    {
+        using var game = Session.Boot();
+        File.Delete(UserFolder.Path + "/.game-folder");
+        PreStart.Instance.ResetAllGameData();
+        game.Wait(1);
+        Assert.Contains(UserFolder.Path, game.Popup<ViewTiny_Common>().m_lblContent.Text);
+        Assert.NotEmpty(Directory.GetFiles(UserFolder.Path));
+    }
+
     [Theory]
     [InlineData("Sound/UISound", true)]
     [InlineData("Others/CDK", true)]

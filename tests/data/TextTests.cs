@@ -31,7 +31,7 @@ public class TextTests : FreshStage
     {
         Lang.Choose("en");
         LocalizationFish.LoadFont(Table);
-        LocalizationFish.SetDictionary(new() { ["_Lv"] = "Rank {0}" }, Language.Lan_English);
+        LocalizationInEditorMode.SetDictionary(new() { ["_Lv"] = "Rank {0}" }, Language.Lan_English);
         Assert.Equal(("Rank 7", "_Hi"), (LocalizationFish.Get("_Lv", 7), LocalizationFish.Get("_Hi")));
         Lang.Choose("zh");
         LocalizationFish.ChangeLocalization();

@@ -66,7 +66,7 @@ public sealed class WinterTests
     public void A_cast_takes_a_cap_and_brings_gold_also_when_the_window_is_closed_on_it(bool closesWindow)
     {
         using var game = AtTheFeast();
-        var before = (Player.m_nChristmasEnergy, Player.m_nEnergy, Player.m_nGold, Player.m_ListFishRecord.Count);
+        var before = (Player.m_nChristmasEnergy, Player.m_nEnergy, Player.m_nGold, Player.m_listRecord.Count);
         game.Hook();
         game.Press(Session.ReelButton);
         Assert.True(Face.m_sprNoseRed.Node.Active && Face.m_sprEyesLeft.Texture == Theme.LightEyesleftTexuture);
@@ -81,7 +81,7 @@ public sealed class WinterTests
             game.TakeCatch();
         game.Restart(quit: closesWindow);
         Assert.Equal((before.m_nChristmasEnergy - 1, before.m_nEnergy, before.m_nGold + gold, before.Count),
-            (Player.m_nChristmasEnergy, Player.m_nEnergy, Player.m_nGold, Player.m_ListFishRecord.Count));
+            (Player.m_nChristmasEnergy, Player.m_nEnergy, Player.m_nGold, Player.m_listRecord.Count));
     }
 
     [Fact]

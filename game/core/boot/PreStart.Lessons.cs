@@ -6,7 +6,7 @@ public sealed partial class PreStart
     static void _LoadLesson()
     {
         bool isNew = !User.IsAlreadyEnter(MapInfo.Place1_1) && Player.m_nLevel <= 1;
-        // A save from before there were lessons has had their reward from its first day.
+        // A save that was begun without lessons (by "./run --place", or in a beta) has had their reward from its first day.
         if (UserInfo.VeMu_BaseTutLife == LessonLifeCycle.Nil && (!isNew || Player.m_nGold >= ViewTiny_TutComplete.Gold))
         {
             Array.ForEach(firstLessons, lesson => User.SaveTutorialKBK(lesson, LessonLifeCycle.Owarida));

@@ -92,11 +92,14 @@ public sealed partial class PreStart : Component
 
     public void EasySmallMark(string key, params object[] args) => CommonUIReminder.ShowCommonMark(key, "", null, args);
 
-    /// <summary>Wipes everything that the player has, then quits. In a folder that is not the game's own it does nothing.</summary>
+    /// <summary>Wipes everything that the player has, then quits. In a folder that may hold other things the player has to do it.</summary>
     public void ResetAllGameData()
     {
         if (!UserFolder.Reset())
+        {
+            ViewTiny_Common.InstantiateSimple("_Set_Logout_Kept", para: UserFolder.Path).m_lblContent.Tags = false;
             return;
+        }
         ViewMask.Lock(true);
         UserInfo.SetData.ResetAllSetData();
         // Quitting saves, so the player in memory must be a new one by then.

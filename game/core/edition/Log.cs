@@ -1,6 +1,5 @@
-/// <summary>Which parts of the network code write to the log.</summary>
+/// <summary>Whether the network code writes to the log.</summary>
 public static class Log
 {
-    public const bool ACTLog = true, GO = true;
-    public const bool DataCollectV0 = false, HttpPayLog = false, NetLog = false, Rank = false;
+    public const bool GO = true;
 }

@@ -12,8 +12,6 @@ public partial class SaveData_UserInfo : StandardDataBase
     public readonly List<BookCollectReward> m_listCollectReward = [];
     public readonly List<CouponQuanData> m_listCouponData = [];
     public readonly List<GeneralKV> m_listHandBook = [], m_listAchvDone = [], m_listEventComplete = [], m_listFirstEnter = [], m_listChallengeCtrl = [];
-    /// <summary>Fish shown in the profile; not saved.</summary>
-    public readonly List<string> m_ListFishRecord = [];
 
     public int m_nBagSlot;
     /// <summary>The fishing place to come back to, from 0.</summary>

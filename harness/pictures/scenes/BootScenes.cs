@@ -22,4 +22,14 @@ static class BootScenes
         View_GameStartLoading.Instance.ShowFailure();
         studio.Shoot();
     }
+
+    [PictureScene("logout-refused")]
+    static void LogoutRefused(Studio studio)
+    {
+        using var game = Session.Boot(language: studio.Language);
+        File.Delete(UserFolder.Path + "/.game-folder");
+        PreStart.Instance.ResetAllGameData();
+        game.Wait(1);
+        studio.Shoot();
+    }
 }
