@@ -42,6 +42,12 @@ public partial class StandardTrade : Component
     {
         if (TUI_WorldSphere.sm_bChallenge || TUI_WorldSphere.sm_bChristmasActivities)
             return;
+        ParseData_FishRecord(req);
+        ActResult?.Invoke(null);
+    }
+
+    public static void ParseData_FishRecord(ReqData_TryFishReward req)
+    {
         User.AppendFish(new FishingRecord
         {
             m_strFishID = req.m_strFishID,
@@ -50,7 +56,6 @@ public partial class StandardTrade : Component
             m_strDate = VemuUtil.GetDate8Now(),
         });
         UserInfo.SaveNow("FightingEnd");
-        ActResult?.Invoke(null);
     }
 
     /// <summary>Sells one whole bag entry, at once; calls back two frames later.</summary>

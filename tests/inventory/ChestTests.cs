@@ -416,5 +416,6 @@ public sealed class ChestTests : IDisposable
         game.Tap(show.m_btnSure);
         game.Until(() => show == null && Session.IsPlayable);
         Assert.Equal(2, User.DirtyData().Count);
+        Assert.Equal(InGameStateCtrl.LineBehindWidgets, Stage.First<CameraSub>().Node.Get<Camera>().Order);
     }
 }

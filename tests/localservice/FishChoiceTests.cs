@@ -82,6 +82,16 @@ public class FishChoiceTests : LoadedPlayer
         });
     }
 
+    [Fact]
+    public void A_finished_challenge_is_fished_like_any_other_place()
+    {
+        Load("master");
+        MapInfo.CurPlace = GameData.GetPlace(ScenePlaceData.GetChallengeMapName(0, 0));
+        (TUI_WorldSphere.sm_bChallenge, ViewTiny_ChallengeShow.m_sIPlace, User.m_listChallengeState) = (true, 0, [FiveFishState.Complete]);
+        for (int cast = 0; cast < 50; cast++)
+            MsgManager.Instance.RequestFish(fish => Assert.NotNull(GameData.GetFish(fish.m_strFishID)));
+    }
+
     [Theory]
     [InlineData(true, false, "Fish_02_03_13", 150)]
     [InlineData(true, true, "Fish_03_01_14", 450)]

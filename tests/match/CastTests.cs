@@ -237,6 +237,21 @@ public class CastTests
     }
 
     [Fact]
+    public void Without_any_model_the_cast_ends_and_the_next_one_can_be_thrown()
+    {
+        using var game = AtFirstPlace();
+        game.ExpectsErrors = true;
+        var plain = GameData.GetFish("Fish_01_01_01")!;
+        GameData.m_dicFish[plain.m_strID] = new FishData(new Json.Value("""{"t2":"Fish_01_01_01","t6":1,"t14":"nowhere","t15":1,"t30":1,"t50":0.3,"t57":1,"t58":1}"""));
+        game.ThrowAfter(1);
+        game.Until(() => Session.Match == STATE_INGAME.Waiting);
+        UserInfo.m_lastFishRes!.m_strFishID = plain.m_strID;
+        game.Until(() => Session.Match == STATE_INGAME.Ready, seconds: 5);
+        GameData.m_dicFish[plain.m_strID] = plain;
+        game.Hook();
+    }
+
+    [Fact]
     public void A_fish_that_arrives_when_the_cast_is_over_leaves_nothing_behind()
     {
         using var game = AtFirstPlace();
