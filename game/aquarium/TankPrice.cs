@@ -7,5 +7,5 @@ public readonly struct TankPrice(Data_Aquarium size)
     public static string Currency(bool inJewels) => inJewels ? "dia_img" : "gold_img";
 
     public void Show(Label amount, Sprite currency) =>
-        (amount.Text, currency.SpriteName) = (Amount > 0 ? $"{Amount:n0}" : LocalizationFish.Get("_Free"), Currency(InJewels));
+        (amount.Text, currency.SpriteName) = (Amount > 0 ? PriceTag.Written(Amount, Currency(InJewels)) : LocalizationFish.Get("_Free"), Currency(InJewels));
 }

@@ -26,8 +26,8 @@ public class ViewTiny_ShopBuy : TradeQuestion
     public int Grade { set => m_tile.SetStarAndGradeBg(value); }
     public string ItemCount { set => m_lblCount.Text = value; }
     public bool QuestMark { set => m_goRenwuMark.Active |= value; }
-    public int CashPrice { set => Offer(m_btnBuyCash, $"{value:n0}"); }
-    public int GoldPrice { set => Offer(m_btnBuyGold, $"{value:n0}"); }
+    public int CashPrice { set => Offer(m_btnBuyCash, PriceTag.Written(value, PriceTag.Jewels)); }
+    public int GoldPrice { set => Offer(m_btnBuyGold, PriceTag.Written(value, PriceTag.Gold)); }
     public string ButtonNormal { set => Offer(m_btnNormal, LocalizationFish.Get(value)); }
 
     /// <summary>A word in place of the gold price. That is a sale, which cannot be undone: the button turns coral.</summary>

@@ -119,16 +119,16 @@ public class ViewInner_BagItemInfo : IViewInner
     {
         int level = Player.m_nLevel;
         bool forSale = inShop && !m_data.m_bLinkBox && level >= m_data.m_nLv;
-        ShowPrice(m_btnBuyCash, forSale ? m_data.m_nJewelPrice : 0);
-        ShowPrice(m_btnBuyGold, forSale ? m_data.m_nGoldPrice : 0);
+        ShowPrice(m_btnBuyCash, forSale ? m_data.m_nJewelPrice : 0, PriceTag.Jewels);
+        ShowPrice(m_btnBuyGold, forSale ? m_data.m_nGoldPrice : 0, PriceTag.Gold);
         m_btnGoChest.Node.Active = inShop && m_data.m_bLinkBox;
         m_btnGoChest.isEnabled = level >= m_data.m_nBoxLv;
     }
 
-    void ShowPrice(OnclickEnhance button, int price)
+    void ShowPrice(OnclickEnhance button, int price, string currency)
     {
         button.Node.Active = price > 0;
-        button.SetText(ViewTiny_Bag.IsQuestGift(m_data) ? "_Free" : $"{price:n0}");
+        button.SetText(ViewTiny_Bag.IsQuestGift(m_data) ? "_Free" : PriceTag.Written(price, currency));
     }
 
     void RefreshPropOption()

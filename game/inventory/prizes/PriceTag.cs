@@ -3,6 +3,7 @@ public class PriceTag : Component
 {
     public const string Gold = "gold_img", Jewels = "dia_img";
     const float ActivityShare = 0.8f;
+    const string TooDear = "[FFA08F]";
 
     public OnclickEnhance m_btn;
     public Sprite m_sprCurrency;
@@ -12,6 +13,10 @@ public class PriceTag : Component
 
     /// <summary>What a craft costs while its activity runs. In single precision, or 1000 would come to 801.</summary>
     public static int OnActivity(int price) => (int)MathF.Ceiling(price * ActivityShare);
+
+    /// <summary>How a price is written wherever one can pay: red when the purse does not hold it.</summary>
+    /// <param name="currency">Its sprite.</param>
+    public static string Written(int price, string currency) => $"{((currency == Jewels ? Player.m_nJewel : Player.m_nGold) < price ? TooDear : "")}{LocalizationFish.GetRealCurrency(price)}";
 
     /// <param name="currency">Its sprite.</param>
     /// <param name="held">How much of it the player has.</param>

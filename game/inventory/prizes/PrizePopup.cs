@@ -37,7 +37,7 @@ public abstract class PrizePopup : IView_Tiny
         m_btnBuy.Node.Active = true;
         m_btnMain.Node.Active = false;
         m_sprBuyCurrency.SpriteName = currency;
-        m_lblBuyPrice.Text = $"{price:n0}";
+        m_lblBuyPrice.Text = PriceTag.Written(price, currency);
     }
 
     protected void ShowItem(StoreBaseItem item, string name, float linesHeight)
@@ -65,7 +65,7 @@ public abstract class PrizePopup : IView_Tiny
         m_tMainBG.Active = true;
         m_btnMain.Node.Active = false;
         m_ICON.SpriteName = chest.PaysWithKey ? chest.KeyId : chest.Currency;
-        m_Price.Text = chest.PaysWithKey ? VemuUtil.Times(chest.Keys()) : $"{screen.iPrice1:n0}";
+        m_Price.Text = chest.PaysWithKey ? VemuUtil.Times(chest.Keys()) : PriceTag.Written(screen.iPrice1, chest.Currency);
         if (!chest.PaysWithKey || chest.Keys() > 0)
             return;
         // That was the last key.

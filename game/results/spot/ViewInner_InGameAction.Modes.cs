@@ -4,6 +4,8 @@ public sealed partial class ViewInner_InGameAction
     const float StageDelay = 0.3f, FireworkDelay = 0.05f;
 
     public OnclickEnhance m_btnChallenge, m_btnLeave;
+    public Node m_goChallengeLock;
+    public Label m_lblChallengeLevel;
     public Node m_tmGameEntryParent, m_tmAboveBag;
     public Node ChristmasTexture_1, ChristmasTexture_2;
 
@@ -35,10 +37,21 @@ public sealed partial class ViewInner_InGameAction
     {
         m_btnChallenge.onClick = _ => _BtnChallengeClick();
         m_btnLeave.onClick = _ => LeaveMode();
+        m_lblChallengeLevel.Text = LocalizationFish.Get("_LvShow", UserInfo.ChallengeOpenLevel);
+        Player.OnLevelChange += ShowLocks;
         SignBadge(NumMarkType.Challenge, m_btnChallenge);
         // The column holds seven: with a video among them the challenge stands on the other side.
         if (mADBtn.Node.Active)
             m_btnChallenge.Node.Parent = m_tmAboveBag;
+    }
+
+    protected override void OnDestroyed() => Player.OnLevelChange -= ShowLocks;
+
+    /// <summary>What the level still closes says so before somebody presses in vain.</summary>
+    void ShowLocks(int level)
+    {
+        m_goChallengeLock.Active = level < UserInfo.ChallengeOpenLevel;
+        UpdateEquipItem();
     }
 
     void _BtnChallengeClick()
@@ -67,6 +80,7 @@ public sealed partial class ViewInner_InGameAction
     {
         m_btnLeave.Node.Active = TUI_WorldSphere.InOtherMode;
         m_btnMap.Node.Active = m_btnChallenge.Node.Active = !TUI_WorldSphere.InOtherMode;
+        ShowLocks(Player.m_nLevel);
         // A contest's ranking takes the room of the offers.
         m_gridOffers.Node.Active = !Contest.IsPlayed;
         if (Contest.IsPlayed)

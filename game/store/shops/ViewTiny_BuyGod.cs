@@ -48,8 +48,8 @@ public class ViewTiny_BuyGod : StorePopup
     {
         m_goDiscount_One.Active = _bDisCount_One = AutumnActivityData.AO(AutumnActivityData.BGold1);
         m_goDiscount_Ten.Active = _bDisCount_Ten = AutumnActivityData.AO(AutumnActivityData.BGold10);
-        jewelCount.SetNumber(jewelCountNum);
-        jewelCountTen.SetNumber(PriceOfTen);
+        jewelCount.Text = PriceTag.Written(jewelCountNum, PriceTag.Jewels);
+        jewelCountTen.Text = PriceTag.Written(PriceOfTen, PriceTag.Jewels);
         ShowCount();
         Appear(Math.Max(Depth, depth + 1), UI_SOUND.GoBuyGold);
         FishAdHelper.instance.ShowBanner();
