@@ -3,6 +3,8 @@ public sealed partial class InGameCoreCtrl
 {
     const string RodFolder = "Item/Rod/Model/", ReelFolder = "Item/Reel/Model/", LureFolder = "Item/Lure/Model/";
     const string PlainFish = "Fish_01_01_01";
+    /// <summary>The lure is used up, and the player has not put on another.</summary>
+    const string EmptyHook = "Hook";
     const string LessonRod = "Rod_0006_01", LessonReel = "Sr_0006_01";
     const int RodQueue = 3050, FishQueue = 3200;
     static readonly Vector3 ReelOnRod = new(-90, -90, 0);
@@ -38,7 +40,7 @@ public sealed partial class InGameCoreCtrl
 
     public void LoadLure()
     {
-        string? model = (EquipInfo.GetCurProp(PropType.PT_Lure) as PropData_Lure)?.m_strModel;
+        string model = (EquipInfo.GetCurProp(PropType.PT_Lure) as PropData_Lure)?.m_strModel ?? EmptyHook;
         Replace(ref m_goLure, LureFolder, model, PropCommon.StarterLure, m_tmParentForInGame);
         m_ElementCtrl_Lure = GameElementCtrl.Instance.AddOnce<LureCtrl>(m_goLure);
         m_ElementCtrl_Lure.Init();

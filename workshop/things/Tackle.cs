@@ -12,6 +12,7 @@ public static class Tackle
         ("Bait_", "Item/Lure/Model/", ThingModel.BuildLure),
         ("Float", "Item/Lure/Model/", ThingModel.BuildLure),
         ("Bead", "Item/Lure/Model/", ThingModel.BuildLure),
+        ("Hook", "Item/Lure/Model/", ThingModel.BuildLure),
         ("Chest_", "Item/Chest/Model/", ThingModel.BuildChest),
     ];
 
