@@ -9,6 +9,7 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
     public Node m_popup2X_SkillDragLeft, m_popup2X_SkillDragRight, m_popup_SkillDrag_Use;
     /// <summary>On the banner: what has bitten, and in its place the badge of a boss, which the iOS build does without.</summary>
     public Sprite m_sprStrike, m_sprStrikeBoss;
+    public Label m_lblStrike;
 
     public static UI_InGame_SomeEffectCtrl Instance { get; private set; }
 
@@ -23,6 +24,7 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
         if (picture == null)
             return;
         m_sprStrike.SpriteName = picture;
+        m_lblStrike.Text = LocalizationFish.Get(GameData.IsKey(TargetFishInfo.CurFishData.m_strID) ? "_Fight_StrikeKey" : "_Fight_Strike");
         m_sprStrikeBoss.Node.Active = TargetFishInfo.m_bBoss && SinglePay.Instance.bShowCheseSprite;
         UI_AnyCommand.Instance.PlayAnimation(m_popupX_FishStrike);
         ShowWhiteBlur();

@@ -4,6 +4,7 @@ using static FishData;
 public partial class LocalMsg
 {
     const string FallbackFish = "Fish_01_01_01", FallbackChallengeFish = "Fish_71_01_01";
+    const string KeyLure = "Bait_0014_01";
     const int BossRarity = 5, HighestRarityStep = 27;
     const int RecentFishKept = 6, RepeatsBeforeRedraw = 2;
     /// <summary>Until the fish book holds more than this, every cast brings an easy fish that is new.</summary>
@@ -116,13 +117,16 @@ public partial class LocalMsg
         return row.m_strFishID;
     }
 
+    /// <summary>No fish can bite at the next cast.</summary>
+    public static bool OnlyKeysBite => EquipInfo.m_strLastLureID == KeyLure && !TUI_WorldSphere.InOtherMode;
+
     static string? SpecialLureFish() => EquipInfo.m_strLastLureID switch
     {
         "Bait_0011_01" => FishOfKind(3, LandsAsFish),
         "Bait_0012_01" => FishOfKind(4, LandsAsFish),
         "Bait_0013_01" => FishOfKind(5, LandsAsFish),
-        // The key lure: copper, silver and king keys are the objects of rarity 3, 4 and 5.
-        "Bait_0014_01" => FishOfKind(Chance.Range(0, 10000) switch { < 7000 => 3, < 9000 => 4, _ => 5 }, LandsAsKey),
+        // Copper, silver and king keys are the objects of rarity 3, 4 and 5.
+        KeyLure => FishOfKind(Chance.Range(0, 10000) switch { < 7000 => 3, < 9000 => 4, _ => 5 }, LandsAsKey),
         _ => null,
     };
 

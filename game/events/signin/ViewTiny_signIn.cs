@@ -139,6 +139,8 @@ public class ViewTiny_signIn : IView_Tiny
             videoDouble = true;
             DoSign();
         }, DoSign, FishAdHelper.VideoTarget.Sign);
+        // A reflex must not lose the day's gift.
+        ViewTiny_AdSellFish.Instance.BackDeclines = true;
     }
 
     void DoSign()

@@ -47,13 +47,16 @@ public sealed class SubCtrl_CastPower : VeMu_SingletonVT<SubCtrl_CastPower>
         core.PlayEffectSound(INGAME_EFFECT_SOUND.CastB);
         core.m_ElementCtrl_Rod.SetRodState(ROD_STATE.WindUp);
         int grade = _iIdx == AllLamps ? Perfect : _iIdx >= GreatLamps ? Great : Normal;
-        if (grade != Normal)
+        // Where only keys bite, a good cast brings nothing that one could praise.
+        bool counts = !LocalMsg.OnlyKeysBite;
+        if (grade != Normal && counts)
             core.PlayEffectSound(grade == Perfect ? INGAME_EFFECT_SOUND.Perfect : INGAME_EFFECT_SOUND.Nice);
 
         EquipInfo.m_fCurCastedDist = EquipInfo.m_fRodCastDist * (_iIdx * 0.1f) + SpecialData.fDrivingStdDist;
         CastingResultData.fAdjustAddition = rarityBonus[_iIdx];
         CastingResultData.fAdjustWeightAddition = rarityBonus[_iIdx] * 2 / 3;
-        SingleView<ViewInner_Additional>.New.Go(grade, null);
+        if (counts)
+            SingleView<ViewInner_Additional>.New.Go(grade, null);
         Node.Active = false;
     }
 

@@ -145,6 +145,15 @@ public sealed partial class FaHuoXiTong
             if (IsTackle(User.GetProp(uid)!.m_strPropID))
                 User.EquipItem(uid);
         PackOffers.RefreshSpot();
+        TellWhatWaits(goods);
+    }
+
+    /// <summary>A pack may hold tackle for a later level, which stays in the bag.</summary>
+    static void TellWhatWaits(List<RewardItem> goods)
+    {
+        var waits = goods.Select(line => line.m_strItemId).Where(IsTackle).Select(PropCommon.TryData).FirstOrDefault(row => row.m_nLv > Player.m_nLevel);
+        if (waits != null)
+            CommonUIReminder.ShowCommonMark("_Equip_Waits", arg: [LocalizationFish.Get(waits.m_strID), waits.m_nLv]);
     }
 
     void GoToBag(List<RewardItem> goods, bool bFromCallBoard)

@@ -11,10 +11,12 @@ public sealed class ViewTiny_AdSellFish : IView_Tiny
 
     /// <summary>The player wants the video.</summary>
     public ActionGeneric<ViewTiny_AdSellFish>? ActJudge;
-    /// <summary>He does without it. The Back key only takes the question away.</summary>
+    /// <summary>He does without it. The Back key says so only where BackDeclines; elsewhere it takes the question away.</summary>
     public ActionGeneric<ViewTiny_AdSellFish>? ActHide;
     /// <summary>When it has gone.</summary>
     public ActionDefault? m_actDefultHide;
+
+    public bool BackDeclines;
 
     bool closing;
 
@@ -56,7 +58,13 @@ public sealed class ViewTiny_AdSellFish : IView_Tiny
             PreStart.GoCoroutine(Close(isPause));
     }
 
-    public override void OnTinyEscape() => Hide();
+    public override void OnTinyEscape()
+    {
+        if (BackDeclines)
+            m_btnCancel.CallClick();
+        else
+            Hide();
+    }
 
     public override void Out()
     {
