@@ -5,15 +5,19 @@ public class IosTests : AtTheTill
     IEnumerable<string> Steps => partners.HeardOf("evt").Select(call => call.Text).Where(text => text.Contains("iosPay"))
         .Select(text => JsonSerializer.Deserialize<JsonElement>(text[text.IndexOf('{')..]).GetProperty("Value").GetString()!.Split(' ', ':')[0]);
 
-    [Fact]
-    public void A_purchase_is_tracked_step_by_step_and_raises_the_pay_version()
+    [Theory]
+    [InlineData(IosProjectName.YangBoChuiLun, "appleTradeYangBo")]
+    [InlineData(IosProjectName.HuXinYuePian, "appleTradeHuXin")]
+    public void A_purchase_is_tracked_step_by_step_raises_the_pay_version_and_is_checked_by_its_build_s_server(IosProjectName build, string server)
     {
         Open(Road.Transaction);
+        IosProjPlugin.GetProjName = build;
 
         Buy();
         game.Wait(2);
 
         Assert.Equal(["begin", "completeTranscation", "encoding", "giveSuc", "finishTranscation"], Steps);
+        Assert.Equal(server, Assert.Single(partners.HeardOf("appleTrade")).Target);
         Assert.Equal(1, UserInfo.SetData.m_iPayVersion);
         Assert.NotNull(User.FindItem("Drink_0005_01"));
     }

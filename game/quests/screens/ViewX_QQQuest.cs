@@ -5,6 +5,8 @@ public class ViewX_QQQuest : Component
 
     public OnclickEnhance m_btnMain, m_btnDaily, m_btnChampionshape, m_btnChristmas;
     public Node m_goLine, m_goDailyBadge;
+    /// <summary>At the New Year lake, in the place of the daily button.</summary>
+    public Node m_goElsewhere;
     /// <summary>What shows only while the place has a quest.</summary>
     public Node questTitleContent;
     public Label questTitle, questAwardNum, m_lblProgress, m_lblAllDone, m_lblDailyCompleteNum;
@@ -32,12 +34,14 @@ public class ViewX_QQQuest : Component
             Instance.MainTagChange(state);
     }
 
-    /// <summary>The badge counts the daily quests that wait to be claimed.</summary>
+    /// <summary>The badge counts the daily quests that wait to be claimed. The New Year lake has no board, but tells of those that are left.</summary>
     public static void DailyQuestCompleteNum()
     {
         if (Instance == null)
             return;
-        int waiting = RenwuSystemManager.Instance.GetQuestList_CurrDaily()?.Count(quest => quest.IsClaimable) ?? 0;
+        var quests = RenwuSystemManager.Instance.GetQuestList_CurrDaily() ?? [];
+        int waiting = quests.Count(quest => quest.IsClaimable);
+        Instance.m_goElsewhere.Active = TUI_WorldSphere.sm_bNewYearActivities && quests.Exists(quest => !quest.IsComplete_AtFlag);
         Instance.m_goDailyBadge.Active = waiting > 0;
         Instance.m_lblDailyCompleteNum.SetNumber(waiting);
     }
