@@ -14,7 +14,6 @@ public sealed class LongList : Component
 
     readonly List<(Node Node, int Index)> rows = [];
     Action<Node, int> fill = null!;
-    Panel outer;
     float restedAt;
 
     public int Count { get; private set; }
@@ -38,6 +37,8 @@ public sealed class LongList : Component
     public void Show<TRow>(int count, Action<TRow, int> fillRow) where TRow : Component
     {
         (Count, fill) = (count, (row, index) => fillRow(row.Get<TRow>(), index));
+        // Whoever shows rows has found the depth at which he lies.
+        scroll.Panel.Depth = Node.Parent!.GetAbove<Panel>().Depth + 1;
         extent.Size = new(1, Math.Max(Length, 1));
         extent.Node.Position = new(0, (Window - Length) / 2 - scroll.Padding, 0);
         while (rows.Count < Math.Min(count, Window / rowHeight + 3))
@@ -65,10 +66,6 @@ public sealed class LongList : Component
 
     protected override void OnLate()
     {
-        if (outer == null)
-            outer = Node.Parent!.GetAbove<Panel>();
-        if (scroll.Panel.Depth != outer.Depth + 1)
-            scroll.Panel.Depth = outer.Depth + 1;
         Arrange();
         if (Pulled != null && scroll.Dragging && scroll.BarSize < Window / Math.Max(Length + 2 * scroll.Padding, Window) - Pull)
             Pulled(Value > 0.5f);
