@@ -259,6 +259,19 @@ public class ContestTests() : AmongPartners(language: "en")
     }
 
     [Fact]
+    public void News_of_a_new_place_leaves_the_contest_alone()
+    {
+        game.JoinContest(Silver);
+        var (place, end) = (SavedPlaceInfo.Now, User.m_strGameEndTime);
+        ViewTiny_StageUp.Instance.Init(null, GameData.GetPlace(MapInfo.Place1_1));
+        game.TapAndSettle(game.Popup<ViewTiny_StageUp>().m_btnGo);
+        game.Wait(2);
+        Assert.False(ViewTiny_Map.isShow);
+        Assert.Equal((place, end), (SavedPlaceInfo.Now, User.m_strGameEndTime));
+        game.Land(Fish);
+    }
+
+    [Fact]
     public void A_ranking_of_five_hundred_pages_both_ways_with_a_handful_of_rows()
     {
         partners.Party<Contests>().RivalCount = 500;

@@ -61,6 +61,9 @@ public class ViewTiny_StageUp : IView_Tiny
 
     static Steps GuideToMap(int place)
     {
+        // At the water of a contest or a feast there is no way to the map: a look at a place would end them.
+        if (TUI_WorldSphere.InOtherMode && !TUI_WorldSphere.sm_bChallenge)
+            yield break;
         ViewMask.LockSecond(MapDelay);
         yield return Seconds(MapDelay);
         // A level also comes with a quest's reward, over the catch or another screen: the map waits until those have closed.
