@@ -78,6 +78,19 @@ public sealed class WorkbenchTests : IDisposable
         game.Popup<ViewTiny_Bag>();
     }
 
+    [Fact]
+    public void Before_the_server_has_told_the_time_a_coupon_says_what_it_waits_for()
+    {
+        GiveCoupon(CouponType.Coupon_Upgrade);
+        Edition.Current = new() { addresses = new() { dataCollect = "http://127.0.0.1:9" } };
+        GameEntryTime.Instance.m_strNowTime = "";
+        var smith = Open<ViewTiny_Upgrade>();
+        AssertTold("_Coupon_Net");
+        int gold = Player.m_nGold - NextPrice(UpgradeType.Normal);
+        Pay(smith.m_btnNormal);
+        Assert.Equal((gold, 1), (Player.m_nGold, Player.m_listCouponData.Count));
+    }
+
     [Theory]
     [InlineData(UpgradeType.Normal, "_Gold_NotEnough")]
     [InlineData(UpgradeType.High, "_Jewel_NotEnough")]

@@ -36,7 +36,9 @@ public abstract class WorkbenchPopup : IView_Tiny
     protected void _AddInner_Coupon(CouponType type)
     {
         _fCouponDiscount = null;
-        m_goCouponRow.Active = GameEntryTime.IsGetNowTime && User.DirtyData().Exists(coupon => coupon.m_iCouponType == (int)type);
+        // Which coupons still hold is not known without the server's time: the row then says that they need a connection.
+        var coupons = GameEntryTime.IsGetNowTime ? User.DirtyData() : Player.m_listCouponData;
+        m_goCouponRow.Active = coupons.Exists(coupon => coupon.m_iCouponType == (int)type);
         if (!m_goCouponRow.Active)
             return;
         _innerCoupon.ActDiscount = _CouponDiscount;
@@ -59,7 +61,7 @@ public abstract class WorkbenchPopup : IView_Tiny
     void _CouponDiscount(string discount)
     {
         _fCouponDiscount = float.TryParse(discount, CultureInfo.InvariantCulture, out float tenths) ? tenths * Tenth : null;
-        m_goCouponRow.Active = _innerCoupon._iCoupon_Num > 0;
+        m_goCouponRow.Active = _innerCoupon._iCoupon_Num > 0 || !GameEntryTime.IsGetNowTime;
         m_paper.Arrange();
         RefreshUI();
     }
