@@ -5,6 +5,11 @@ public sealed class AchievementTests : IDisposable
         ["the tenth exchange"] = () => Enumerable.Repeat(1, 10).ToList().ForEach(AchievementInfo.RefreshAchvPlayGold),
         ["a jump over the goal"] = () => AchievementInfo.RefreshAchvPlayGold(15),
         ["two goals of gold at once"] = () => AchievementInfo.RefreshAchvGold(200_000),
+        ["gold into an empty purse"] = () =>
+        {
+            Player.m_nGold = 0;
+            Player.m_nGold = 200_000;
+        },
         ["damage on the goal"] = () => AchievementInfo.RefreshAchvDamageUp(1000),
         ["damage above the goal"] = () => AchievementInfo.RefreshAchvDamageUp(1001),
         ["five big combos"] = () => Enumerable.Repeat(AchvCombo.Combo6Hit, 5).ToList().ForEach(AchievementInfo.RefreshAchvCombo),
@@ -26,6 +31,7 @@ public sealed class AchievementTests : IDisposable
     [InlineData("the tenth exchange", "Achv_037", true, true)]
     [InlineData("a jump over the goal", "Achv_037", true, false)]
     [InlineData("two goals of gold at once", "Achv_002", true, true)]
+    [InlineData("gold into an empty purse", "Achv_002", true, true)]
     [InlineData("damage on the goal", "Achv_044", true, false)]
     [InlineData("damage above the goal", "Achv_044", true, true)]
     [InlineData("five big combos", "Achv_016", true, true)]

@@ -119,7 +119,7 @@ public class RoleValueCtrl : Component
     {
         int before = _iGold;
         _iGold = gold;
-        if (gold > before && before > 0)
+        if (gold > before)
         {
             RenwuSystemManager.Instance.UpdateQuest_CollectGold(gold - before);
             AchievementInfo.RefreshAchvGold(gold);
