@@ -26,7 +26,12 @@ public partial class TUI_WorldSphere
         return OfferTicket(place);
     }
 
-    public void RefreshPlaces() => ViewTiny_Map.Instance.InitPlaceInfo();
+    /// <summary>On the open map. At its next opening it draws them anew by itself.</summary>
+    public void RefreshPlaces()
+    {
+        if (ViewTiny_Map.isShow)
+            ViewTiny_Map.Instance.InitPlaceInfo();
+    }
 
     void PointTo(MapData pre)
     {

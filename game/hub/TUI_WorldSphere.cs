@@ -46,7 +46,7 @@ public partial class TUI_WorldSphere : IView_UI
     public static bool IsOpen(MapData place) =>
         Player.m_nLevel >= place.m_iRequireLv || User.GetEventComplete(place.m_strID) != null;
 
-    /// <summary>Makes the place with this index the current one, without going there.</summary>
+    /// <summary>Makes the place with this index the current one, without going there. Any other mode ends, and a contest's clock with it.</summary>
     public static void Select(int iPlaceId)
     {
         EndModes();

@@ -26,13 +26,7 @@ public class ViewTiny_Championshapes : ModeScreen
         m_lblPoints.Text = $"{Player.championshapesIntegral:n0}";
     }
 
-    public override void Exit()
-    {
-        if (UI_MainMenu.Instance.GoHome())
-            CloseWithMap();
-        else
-            PreStart.GoCoroutine(_OnBack(ViewTiny_Map.Instance.Uncover));
-    }
+    public override void Exit() => EndModeOverMap();
 
     void InitItems()
     {
@@ -70,11 +64,5 @@ public class ViewTiny_Championshapes : ModeScreen
         UI_MainMenu.Instance.SetOut();
         TUI_WorldSphere.Instance.EnterFishing(AllPlaceSubData.nSelLPlaceIdx);
         CloseWithMap();
-    }
-
-    void CloseWithMap()
-    {
-        ViewTiny_Map.Instance.CloseForJourney();
-        PreStart.GoCoroutine(OutBehindLoading());
     }
 }

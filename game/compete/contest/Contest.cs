@@ -165,7 +165,6 @@ public static class Contest
         UI_MainMenu.Instance.SetOut();
         TUI_WorldSphere.Instance.GoNextScene();
         SingleView<ViewTiny_GameEntryInfo>.Instance.Close();
-        ViewTiny_Map.Instance.CloseForJourney();
-        PreStart.GoCoroutine(ViewTiny_Contests.Instance.OutBehindLoading());
+        ViewTiny_Contests.Instance.CloseWithMap();
     });
 }

@@ -24,9 +24,5 @@ public sealed class ViewTiny_Contests : ModeScreen
         });
     }
 
-    public override void Exit()
-    {
-        UI_MainMenu.Instance.EndMode();
-        PreStart.GoCoroutine(_OnBack(ViewTiny_Map.Instance.Uncover));
-    }
+    public override void Exit() => EndModeOverMap();
 }

@@ -1,9 +1,8 @@
 /// <summary>The map of the ten places. A tap selects a place for as long as its panel is open; only going there keeps the choice.</summary>
-public partial class ViewTiny_Map : IView_Tiny
+public partial class ViewTiny_Map : ModeScreen
 {
     public const int PlacesOnPage = 5;
     const int Depth = 10;
-    const float FadeSeconds = 0.5f, TopBarDelay = 0.2f, ExitLock = 0.4f, ExitDelay = 0.15f;
     /// <summary>The height of the arrow to the first page. There is no room for it between the strip of other games and the sixth place.</summary>
     const float ArrowAtFoot = -514, ArrowAboveSixth = -236;
     static readonly Vector3 HandPlace = new(0, 70, 0);
@@ -28,6 +27,8 @@ public partial class ViewTiny_Map : IView_Tiny
     /// <summary>The selection before the last tap.</summary>
     SavedPlaceInfo savedInfo;
 
+    protected override CurrUIView Current => CurrUIView.Map;
+
     static int SelectedPlace => User.m_iMapIdx - 1;
 
     protected override void OnCreated()
@@ -45,7 +46,6 @@ public partial class ViewTiny_Map : IView_Tiny
     public override void In()
     {
         base.In();
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
         isShow = true;
         mPanel.Depth = Depth;
         AdjustChildPanelDepth();
@@ -56,7 +56,8 @@ public partial class ViewTiny_Map : IView_Tiny
         ShowGates();
         MakeRoomForStrip(UI_InGame.GameListIsUp);
         bg.TurnTo((blueHand.Active ? guideIndex : SelectedPlace) / PlacesOnPage, atOnce: true);
-        StartRoutine(FadeIn());
+        ViewInner_CommonTop.SetCurrToLock();
+        InitTopInfo();
     }
 
     public override void Out()
@@ -66,9 +67,12 @@ public partial class ViewTiny_Map : IView_Tiny
         ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
     }
 
-    public override void OnTinyEscape() => ViewInner_CommonTop.TryExit();
-
-    public void Exit() => PreStart.GoCoroutine(Leave());
+    public override void Exit()
+    {
+        UI_InGame.HideKZGameList();
+        ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(bIn: false, bMain: false);
+        PreStart.GoCoroutine(_OnBack(() => ActOut?.Invoke()));
+    }
 
     public void InitPlaceInfo()
     {
@@ -132,17 +136,14 @@ public partial class ViewTiny_Map : IView_Tiny
             CloseForJourney();
     }
 
-    /// <summary>Not before, or the old place would flash up.</summary>
     Steps CloseBehindLoading()
     {
         // Closing releases a lock, which must not be that of the change of scene.
         ViewInner_CommonTop.SetCurrToLock();
-        yield return Until(() => View_Loading.Run);
-        Out();
+        yield return PreStart.GoCoroutine(OutBehindLoading());
         // Closing the panel would call the lessons off, and none is open on the way to them.
         if (ViewTiny_PassStart.Instance != null && !TUI_WorldSphere.sm_bTutorial)
             ViewTiny_PassStart.Instance.Close();
-        ViewInner_CommonTop.Instance.ResetPanelDepth();
     }
 
     void MakeRoomForStrip(bool isUp)
@@ -164,31 +165,6 @@ public partial class ViewTiny_Map : IView_Tiny
             blueHand.Position = maps[guideIndex].Node.Position + HandPlace;
     }
 
-    Steps FadeIn()
-    {
-        ViewInner_CommonTop.SetCurrToLock();
-        Tween.KillAll(mPanel);
-        mPanel.Alpha = 0;
-        var fade = mPanel.FadeTo(1, FadeSeconds);
-        yield return Seconds(TopBarDelay);
-        LendTopBar();
-        ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(bIn: true, bMain: false);
-        yield return fade;
-        ViewInner_CommonTop.SetCurrUI(CurrUIView.Map);
-    }
-
     /// <summary>The top bar with its back button, just above the places.</summary>
     public void LendTopBar() => ViewInner_CommonTop.Instance.LendTo(bg.Panel.Depth);
-
-    Steps Leave()
-    {
-        UI_InGame.HideKZGameList();
-        ViewInner_CommonTop.Instance.SwitchTopBar_AtOnce(bIn: false, bMain: false);
-        VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicOut);
-        ViewMask.LockSecond(ExitLock);
-        mPanel.FadeTo(0, FadeSeconds);
-        yield return Seconds(ExitDelay);
-        Out();
-        ActOut?.Invoke();
-    }
 }
