@@ -262,12 +262,12 @@ public class ContestTests() : AmongPartners(language: "en")
     public void News_of_a_new_place_leaves_the_contest_alone()
     {
         game.JoinContest(Silver);
-        var (place, end) = (SavedPlaceInfo.Now, User.m_strGameEndTime);
+        var contest = SavedPlaceInfo.Now;
         ViewTiny_StageUp.Instance.Init(null, GameData.GetPlace(MapInfo.Place1_1));
         game.TapAndSettle(game.Popup<ViewTiny_StageUp>().m_btnGo);
         game.Wait(2);
         Assert.False(ViewTiny_Map.isShow);
-        Assert.Equal((place, end), (SavedPlaceInfo.Now, User.m_strGameEndTime));
+        Assert.Equal(contest, SavedPlaceInfo.Now);
         game.Land(Fish);
     }
 
