@@ -17,6 +17,7 @@ public sealed record Edition
     public string version { get; init; } = typeof(Edition).Assembly.GetName().Version!.ToString(3);
     public string versionCode { get; init; } = "1";
     public bool dataProtect { get; init; } = true;
+    /// <summary>With a single one, all share their pictures, fonts and names.</summary>
     public LangMode langMode { get; init; } = LangMode.MultiLang;
 
     /// <summary>Empty: the store's name in lower case. Likewise the channel.</summary>

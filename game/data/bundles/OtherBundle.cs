@@ -52,7 +52,7 @@ public static class OtherBundle
         : null;
 
     // Fish come through CreateFish, which also releases them.
-    static void _Load(string fileName, Action<Bundle?> actLoad)
+    public static void _Load(string fileName, Action<Bundle?> actLoad)
     {
         if (!fileName.Contains("fish", StringComparison.OrdinalIgnoreCase))
         {
