@@ -176,6 +176,8 @@ public class MatchControlTests : IDisposable
         Reel.HideReelButtonInTutorial();
         Assert.False(Reel.m_bReelOnPress || Reel.m_tmReelButton.ActiveInTree);
         Reel.ActiveReelButtonInTutorial();
+        // Longer than any fish's first run, so that the fight is not left to chance.
+        EquipInfo.m_fLineTotalLen = FishDefData.fRunAwayMaxDist;
         game.Fight();
         Assert.Equal(STATE_INGAME.Landing, Session.Match);
     }

@@ -23,6 +23,8 @@ public class BetaToolTests
         using var game = BootBeta();
         game.Hook("Fish_01_01_06");
         Assert.Equal(("#Fish_01_01_06", "时间君加载中"), (Spot.m_lFishId.Text, Spot.m_lFishTime.Text));
+        // Longer than any fish's first run, so that the fight is not left to chance.
+        EquipInfo.m_fLineTotalLen = FishDefData.fRunAwayMaxDist;
         game.Fight();
         Assert.All(Spot.m_lblParent.AllBelow<Label>(), label => Assert.NotEqual("", label.Text));
         Assert.Equal($"{MathF.Ceiling(TargetFishInfo.m_fHookTotalTime)}", Spot.m_lFishTime.Text);
