@@ -288,7 +288,7 @@ public sealed class OfferTests : IDisposable
         StoreGiftInfo Pack(string id, int price = 60) => Session.ServerPack(id, id, colour: 2, price, forMoney: false, "Bait_0009_01", "unheard of");
         var (limited, early) = (Pack("NetConfig_1"), Pack("NetConfig_2"));
         (limited.IsBuyCountLimit, limited.BuyTotalCount, early.StartTime) = (1, 1, early.EndTime);
-        NetConfig.Instance.ListGiftStoreInfo = [limited, Pack("NetConfig_1", 1), early, Pack("NetConfig_3", -60), Pack("Day_Index")];
+        NetConfig.Instance.ListGiftStoreInfo = [limited, Pack("NetConfig_1", 1), early, Pack("NetConfig_3", -60), Pack("Day_Index"), Session.ServerPack("NetConfig_4", "empty", 1, 60, forMoney: false)];
 
         int jewels = Player.m_nJewel;
         Spot.UpdateGiftState();
@@ -311,7 +311,7 @@ public sealed class OfferTests : IDisposable
         game.ReturnToSpot();
         Assert.Equal((5, false), (JewelPackTests.Owned("Bait_0009_01"), store.isShow));
 
-        foreach (var packs in (List<StoreGiftInfo>[])[[Session.ServerPack("NetConfig_2", "", 1, 6, forMoney: false)], []])
+        foreach (var packs in (List<StoreGiftInfo>[])[[Session.ServerPack("NetConfig_2", "", 1, 6, forMoney: false, "Bait_0009_01")], []])
         {
             NetConfig.Instance.ListGiftStoreInfo = packs;
             store.Show();
@@ -330,7 +330,8 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void A_pack_that_has_left_the_open_gift_store_takes_no_jewels()
     {
-        var (withdrawn, over) = (Session.ServerPack("NetConfig_1", "a", 1, 60, forMoney: false), Session.ServerPack("NetConfig_2", "b", 1, 60, forMoney: false));
+        static StoreGiftInfo Pack(string id) => Session.ServerPack(id, id, colour: 1, price: 60, forMoney: false, "Bait_0009_01");
+        var (withdrawn, over) = (Pack("NetConfig_1"), Pack("NetConfig_2"));
         NetConfig.Instance.ListGiftStoreInfo = [withdrawn, over];
         SingleView<ViewTiny_GiftStore>.Instance.Show();
         var store = game.Popup<ViewTiny_GiftStore>();
