@@ -129,6 +129,24 @@ public class CarrierTests : AtTheTill
     }
 
     [Fact]
+    public void A_pack_by_sms_holds_what_it_showed_also_when_its_buyer_has_risen_a_band_before_the_answer()
+    {
+        Open(Road.Sms);
+        Player.m_nLevel = 15;
+        string rod = ProductCollection.Contents(ProductKind.Failure1)[0].m_strItemId;
+        Assert.Null(User.FindItem(rod));
+        partners.Next(PayCall, Fault.AfterRestart);
+        Till.DanjiPay(new() { m_strProductId = ProductCollection.Product_Jewel_Danji_Shibai, m_nPayType = 5, m_iBuyRMB = 12 });
+        Player.m_nLevel = 16;
+        UserInfo.SaveNow();
+
+        Kill();
+
+        Assert.NotNull(User.FindItem(rod));
+        Assert.Empty(Ledger.Open.promises);
+    }
+
+    [Fact]
     public void In_the_editor_every_road_delivers_at_once_and_no_store_is_asked()
     {
         Open(Road.Sms, change: edition => edition with { platform = PlayPlatform.Editor });

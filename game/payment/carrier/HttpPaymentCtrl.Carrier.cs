@@ -7,6 +7,9 @@ public sealed partial class HttpPaymentCtrl
 
     static List<LocaDanjiList> Unreported => Ledger.CarrierOrders.m_ListDanji;
 
+    /// <summary>In place of the order id that a purchase by SMS lacks.</summary>
+    static string NewestSms => $"sms{Ledger.Open.sms.Count}";
+
     public void DanjiPay(TPayMsg tPayMsg)
     {
         if (Refuses(tPayMsg))
@@ -33,8 +36,10 @@ public sealed partial class HttpPaymentCtrl
             Ledger.Open.sms.Clear();
         hasSentSms = true;
         Ledger.Open.sms.Add(tPayMsg);
+        Ledger.Open.promises[NewestSms] = Promise.Of(tPayMsg.m_strProductId);
         if (Ledger.Save())
             return true;
+        Ledger.Open.promises.Remove(NewestSms);
         Ledger.Open.sms.Remove(tPayMsg);
         GoPay(null);
         return false;
@@ -47,11 +52,15 @@ public sealed partial class HttpPaymentCtrl
             return;
         Ledger.AsOne(() =>
         {
+            var order = OrderOf(bought);
+            order.orderId = NewestSms;
             Ledger.Open.sms.Remove(bought);
-            if (state != PayInfo.Paid)
-                return;
-            FaHuoXiTong.Instance.DanjiFahuo(bought.m_strProductId, false, OrderOf(bought));
-            AddLocalDanjiList("", bought, (int)SDK.Instace.EPayTypeSanWang);
+            if (state == PayInfo.Paid)
+            {
+                FaHuoXiTong.Instance.DanjiFahuo(bought.m_strProductId, false, order);
+                AddLocalDanjiList("", bought, (int)SDK.Instace.EPayTypeSanWang);
+            }
+            Ledger.Open.promises.Remove(order.orderId);
         });
     }
 
