@@ -184,6 +184,38 @@ public class IosTests : AtTheTill
     }
 
     [Fact]
+    public void A_bonus_that_was_shown_comes_after_a_restart_too_and_is_then_used_up()
+    {
+        Open(Road.Receipt);
+        User.m_ListPayAc = [new() { name = "jewel_60_ios", addCount = 690 }];
+        partners.Next("verify.jsp", Fault.Silent);
+        Buy();
+        game.Wait(2);
+
+        Kill();
+
+        Assert.Empty(User.m_ListPayAc);
+        User.m_ListPayAc = [new() { name = "jewel_60_ios", addCount = 690 }];
+        Assert.Equal((2, 690), (Deliveries, JewelOffers.OnSale[2].Jewels));
+    }
+
+    [Fact]
+    public void A_receipt_that_comes_after_a_restart_counts_the_price_that_its_pack_showed()
+    {
+        Open(Road.Receipt);
+        Assert.All([Packs.NewHand, Packs.Experience, Packs.ViruZizo, Packs.Festival, Packs.Tyrant, Packs.Failed1], pack =>
+        {
+            TPayMsg.WhatADic.Clear();
+            var receipt = new Receipt { data = pack.Title, storeProductId = pack.Ios!.Product() };
+
+            receipt.Keep();
+
+            Assert.Equal((true, MathF.Round(100 * pack.Price)), (receipt.price > 0, receipt.price));
+        });
+        Assert.Equal((298, 30), (Packs.Failed1.OldPrice, Packs.Failed1.Price));
+    }
+
+    [Fact]
     public void The_earlier_releases_contents_are_still_known()
     {
         Open(Road.Receipt);

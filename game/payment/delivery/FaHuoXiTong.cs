@@ -92,7 +92,11 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
             ProductCollection.ParsePaymentInfo(id, promise, out exchanges, out goods);
         // A promotion may have ended, or not be known again, since the pack was paid for.
         if (exchanges is [var jewels] && jewels.total < promisedJewels)
+        {
             goods = [Recipes.Jewels(promisedJewels)];
+            if (BetaMode.SDKMode == eSDKMode.C_IOS)
+                AppleTrade.EndBonus(id);
+        }
         return new(id, ProductCollection.KindOf(id), goods, isLate);
     }
 

@@ -30,9 +30,11 @@ public sealed partial class AppleTrade
             return row.m_iJewel;
         UserInfo._LoadDoublePay(sign, false, true);
         // The sign need not be the one that is kept under this pack's own id.
-        Preferences.Set(row.m_strId, 2);
+        EndBonus(row.m_strId);
         return row.m_iJewel + bonus;
     }
+
+    public static void EndBonus(string productId) => Preferences.Set(productId, 2);
 
     /// <summary>Null where the server gives none, or it has been had.</summary>
     public static int? OpenBonus(PayData row) => Preferences.GetInt(row.m_strId) == 1

@@ -11,6 +11,8 @@ public class Receipt
     public string data = "", storeProductId = "";
     /// <summary>In fen; the store itself names none. 0 in the receipts of older saves.</summary>
     public int price;
+    /// <summary>The jewels that the shop has shown; 0 for a gift and in the receipts of older saves.</summary>
+    public int addCash;
     /// <summary>The store holds its transaction open and brings it up again by itself.</summary>
     public bool inTransaction;
 
@@ -35,6 +37,7 @@ public class Receipt
         string product = ProductOf(storeProductId);
         var earlier = Kept.Find(other => other.data == data);
         price = earlier is { price: > 0 } ? earlier.price : (int)MathF.Round(PriceOf(product) * ProductCollection.FenInAYuan);
+        addCash = earlier?.addCash ?? (AppleProducts.CheckProductId(product) ? JewelOffers.Of(ProductCollection.RowOf(product)).Jewels : 0);
         if (earlier != null)
             return true;
         Ledger.Open.promises[Mark] = Promise.Of(product);
@@ -47,7 +50,8 @@ public class Receipt
     /// <returns>Its goods are on the disk.</returns>
     public bool SendTheGoods() => Ledger.AsOne(() =>
     {
-        if (Ledger.IsDelivered(Mark) || FaHuoXiTong.Instance.DeliverMarked(new() { orderId = Mark, productId = ProductOf(storeProductId), price = price }, isBuDan: false))
+        var order = new HttpOrderInfo { orderId = Mark, price = price, productId = ProductOf(storeProductId), addCash = addCash };
+        if (Ledger.IsDelivered(Mark) || FaHuoXiTong.Instance.DeliverMarked(order, isBuDan: false))
             Drop();
     }) && Ledger.IsDelivered(Mark);
 
@@ -58,7 +62,7 @@ public class Receipt
             return asked;
         if (AppleProducts.CheckProductId(productId))
             return ProductCollection.RowOf(productId).m_iRMB;
-        Pack[] packs = [Packs.NewHand, Packs.Experience, Packs.ViruZizo, Packs.Tyrant, Packs.Failed1];
+        Pack[] packs = [Packs.NewHand, Packs.Experience, Packs.ViruZizo, Packs.Festival, Packs.Tyrant, Packs.Failed1];
         return packs.FirstOrDefault(pack => pack.Ios!.Product() == productId)?.Price ?? 0;
     }
 

@@ -11,6 +11,8 @@ public sealed record Pack(ProductKind Kind, int Row, string Title, string Note)
     /// <summary>Its name in the server's price list. Without one it costs FixedPrice.</summary>
     public string? PriceName { get; init; }
     public int FixedPrice { get; init; }
+    /// <summary>In the App Store, where that has its own for it; null in other builds.</summary>
+    public (float Old, float Now)? AppStorePrices { get => JewelOffers.IsIos ? field : null; init; }
     public bool ForJewels { get; init; }
     public bool ShowsOldPrice { get; init; } = true;
     /// <summary>A full bag stops the purchase.</summary>
@@ -30,6 +32,6 @@ public sealed record Pack(ProductKind Kind, int Row, string Title, string Note)
     public bool LacksCarrierCode => Carrier != null && SDK.Instace.Carrier?.Sells(Carrier.Index) == false;
 
     public GiftData Data => GameData.GetGiftData(Row);
-    public float Price => PriceName == null ? FixedPrice : GiftPriceData.GP(PriceName, bOld: false);
-    public float OldPrice => PriceName == null ? Data.Price : GiftPriceData.GP(PriceName, bOld: true);
+    public float Price => AppStorePrices?.Now ?? (PriceName == null ? FixedPrice : GiftPriceData.GP(PriceName, bOld: false));
+    public float OldPrice => AppStorePrices?.Old ?? (PriceName == null ? Data.Price : GiftPriceData.GP(PriceName, bOld: true));
 }

@@ -85,6 +85,7 @@ public static class Packs
     public static readonly Pack Failed1 = new(ProductKind.Failure1, 29, "_FailChest_ProductTitle1", "_Pack_Comeback")
     {
         PriceName = GiftPriceData.FailedGift,
+        AppStorePrices = (298, 30),
         PrefersCarrier = true,
         Online = new(8, () => ProductCollection.Product_Jewel_Shibai1),
         Carrier = new(5, () => ProductCollection.Product_Jewel_Danji_Shibai),

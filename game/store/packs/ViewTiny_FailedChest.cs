@@ -1,9 +1,6 @@
 /// <summary>The comeback pack: for money to beginners, for jewels from the middle levels on.</summary>
 public class ViewTiny_FailedChest : PackPopup
 {
-    /// <summary>The App Store's own prices.</summary>
-    static readonly (float Old, float Now) IosPrices = (298, 30);
-
     public static bool bFromCallBoard;
     /// <summary>It was bought since the failure pop-up last offered it.</summary>
     public static bool m_bGiftBuy;
@@ -23,7 +20,7 @@ public class ViewTiny_FailedChest : PackPopup
         Served?.m_listOfGiftData?.Select(line => PackGoods.ItemOf(line.m_strItemIdx ?? "", line.m_iItemCnt)).Where(item => item.m_nBuyAmount > 0) ?? base.Contents;
 
     protected override (float Old, float Now) Prices =>
-        !Pack.ForJewels ? IsIos ? IosPrices : base.Prices
+        !Pack.ForJewels ? base.Prices
         : Served is { m_iNowPrice: > 0 } served ? (served.m_iOldPrice, served.m_iNowPrice)
         : (Pack.Data.Price, Pack.Data.PriceRatio);
 
