@@ -4,7 +4,7 @@ public static class PastDate
     public static readonly TimeSpan Leeway = TimeSpan.FromHours(1);
 
     /// <summary>It cannot be true, and counts as now. Never so before the server has told the time, where one does.</summary>
-    public static bool LiesAhead(DateTime date) =>
+    static bool LiesAhead(DateTime date) =>
         (VemuUtil.isGetServerTime || !GoUtil.HasServerClock) && date - VemuUtil.ServerDateTime > Leeway;
 
     /// <summary>The date itself, or the time now in the place of one that lies ahead. Keep the answer: the count begins with it.</summary>

@@ -110,10 +110,8 @@ public partial class UserInfo
 
     void GrantReset(DateTime today)
     {
-        var last = VemuUtil.StringToDate(UserData.m_strChallengeResetDate);
-        if (PastDate.LiesAhead(last))
-            UserData.m_strChallengeResetDate = VemuUtil.SafeDate8Seprate(today);
-        else if (last < today)
+        UserData.m_strChallengeResetDate = PastDate.Mended(UserData.m_strChallengeResetDate);
+        if (VemuUtil.StringToDate(UserData.m_strChallengeResetDate) < today)
             SaveAllResetTime(0, AllResetTime.OneTime);
     }
 
