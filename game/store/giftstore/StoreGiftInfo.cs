@@ -32,8 +32,8 @@ public class StoreGiftInfo
 
     public List<RewardItem> ListPropReward => ParseReward(ListPropRewardConfig);
 
-    /// <summary>The delivery knows these packs by their id, so any other would be paid for and give nothing, as would one without goods.</summary>
-    public bool IsOnSale => ProductId?.Contains(ProductCollection.Product_Net_Config) == true && CurrentPrice >= 0 && ListPropReward.Count > 0
+    /// <summary>The delivery knows these packs by their id, so any other would be paid for and give nothing.</summary>
+    public bool IsOnSale => ProductId?.Contains(ProductCollection.Product_Net_Config) == true && CurrentPrice >= 0
         && IsInTime(StartTime, EndTime) && (IsBuyCountLimit == 0 || BuyCount < BuyTotalCount);
 
     static DateTime Now => VemuUtil.StringToDate(GameEntryTime.Instance.GetTimeNow());

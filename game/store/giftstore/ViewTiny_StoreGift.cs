@@ -89,6 +89,11 @@ public class ViewTiny_StoreGift : IViewItem
             HttpPaymentCtrl.Instance.Pay(order, "");
             return;
         }
+        if (!ProductCollection.CanDeliver(id))
+        {
+            ViewTiny_Common.InstantiateSimple("_PayError_Request");
+            return;
+        }
         MsgManager.Instance.SpendMoney("", bCash: true, info.CurrentPrice, () =>
         {
             GoUtil.Money(0, -info.CurrentPrice, "StoreGift:" + id);

@@ -288,7 +288,7 @@ public sealed class OfferTests : IDisposable
         StoreGiftInfo Pack(string id, int price = 60) => Session.ServerPack(id, id, colour: 2, price, forMoney: false, "Bait_0009_01", "unheard of");
         var (limited, early) = (Pack("NetConfig_1"), Pack("NetConfig_2"));
         (limited.IsBuyCountLimit, limited.BuyTotalCount, early.StartTime) = (1, 1, early.EndTime);
-        NetConfig.Instance.ListGiftStoreInfo = [limited, Pack("NetConfig_1", 1), early, Pack("NetConfig_3", -60), Pack("Day_Index"), Session.ServerPack("NetConfig_4", "empty", 1, 60, forMoney: false)];
+        NetConfig.Instance.ListGiftStoreInfo = [limited, Pack("NetConfig_1", 1), early, Pack("NetConfig_3", -60), Pack("Day_Index")];
 
         int jewels = Player.m_nJewel;
         Spot.UpdateGiftState();
@@ -311,7 +311,7 @@ public sealed class OfferTests : IDisposable
         game.ReturnToSpot();
         Assert.Equal((5, false), (JewelPackTests.Owned("Bait_0009_01"), store.isShow));
 
-        foreach (var packs in (List<StoreGiftInfo>[])[[Session.ServerPack("NetConfig_2", "", 1, 6, forMoney: false, "Bait_0009_01")], []])
+        foreach (var packs in (List<StoreGiftInfo>[])[[Session.ServerPack("NetConfig_2", "", 1, 6, forMoney: false)], []])
         {
             NetConfig.Instance.ListGiftStoreInfo = packs;
             store.Show();
@@ -343,6 +343,18 @@ public sealed class OfferTests : IDisposable
             game.Wait(0.5f);
         }
         Assert.Equal((jewels, true), (Player.m_nJewel, store.m_goEmpty.Active));
+    }
+
+    [Fact]
+    public void A_pack_that_the_server_has_sent_without_goods_takes_no_jewels()
+    {
+        NetConfig.Instance.ListGiftStoreInfo = [Session.ServerPack("NetConfig_1", "a", 1, 60, forMoney: false)];
+        SingleView<ViewTiny_GiftStore>.Instance.Show();
+        int jewels = Player.m_nJewel;
+
+        game.Tap(game.Popup<ViewTiny_GiftStore>().Node.AllBelow<ViewTiny_StoreGift>()[0].m_btnBuy);
+
+        Assert.Equal((LocalizationFish.Get("_PayError_Request"), jewels), (game.Notice(), Player.m_nJewel));
     }
 
     [Fact]
