@@ -21,8 +21,10 @@ public partial class ViewTiny_Bag
     /// <summary>Its price, and most of the gold that its upgrades cost.</summary>
     public static int SaleValue(StoreBaseItem item)
     {
-        int upgrades = RefundsUpgrades(item) ? PropCommon.UpgToCurrNeedMoney(PropCommon.TryData(item.m_strPropID), item.m_nUpg) : 0;
-        return item.m_nPriceGoldSell + (int)MathF.Ceiling(UpgradeRefund * upgrades);
+        int CostOf(int upgrades) => PropCommon.UpgToCurrNeedMoney(PropCommon.TryData(item.m_strPropID), upgrades);
+        int given = User.GetProp(item.m_nPropUID)?.GivenUpgrades ?? 0;
+        int spent = RefundsUpgrades(item) ? Math.Max(CostOf(item.m_nUpg) - CostOf(given), 0) : 0;
+        return item.m_nPriceGoldSell + (int)MathF.Ceiling(UpgradeRefund * spent);
     }
 
     public static bool RefundsUpgrades(StoreBaseItem item) => item.m_nPriceGoldSell > 0 && !PlaceCollection.Upgrades.ContainsKey(item.m_strPropID);

@@ -7,6 +7,8 @@ public class GeneralProp : StandardDataBase
     public string m_strAttr = "";
     public long m_nPropUID;
     public int m_nUpgrade;
+    /// <summary>How many of its upgrades came as a gift. A sale gives no gold back for them.</summary>
+    public int GivenUpgrades;
     /// <summary>Failed upgrades since the last success.</summary>
     public int m_upgradeNum;
 
@@ -20,5 +22,7 @@ public class GeneralProp : StandardDataBase
         keys.MapNumber("t4", ref m_nPropUID);
         keys.Map("t5", ref m_nUpgrade);
         keys.Map("t6", ref m_upgradeNum);
+        if (keys.IsReading || GivenUpgrades > 0)
+            keys.Map("t7", ref GivenUpgrades);
     }
 }

@@ -62,6 +62,7 @@ public class ViewTiny_SpecialRepairs : PackPopup
         if (Owned(Packs.SpecialRod) is { } rod)
         {
             rod.m_nCount += _NaiJiuJiaCount;
+            rod.GivenUpgrades += UpgradeOf(rod) - rod.m_nUpgrade;
             rod.m_nUpgrade = UpgradeOf(rod);
             rod.m_strAttr = PropCommon.UpgradeExtraAttr(rod.m_strAttr, rod.m_nUpgrade, true);
         }

@@ -165,6 +165,10 @@ public sealed class OfferTests : IDisposable
         rod.m_nUpgrade = 12;
         ViewTiny_SpecialRepairs.End();
         Assert.Equal((6000, 12, 1), (rod.m_nCount, rod.m_nUpgrade, Player.m_iSpecialRepairsTime));
+
+        // Gold comes back for the two upgrades of the smith, not for the ten of the repair.
+        game.Restart();
+        Assert.Equal(1200 + 1885, ViewTiny_Bag.SaleValue(StoreBaseItem.Owned(User.FindItem(Packs.SpecialRod)!)));
     }
 
     [Fact]
