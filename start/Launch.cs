@@ -1,11 +1,13 @@
 /// <summary>The game in a window, in real time. The package is open and the edition chosen.</summary>
 public sealed class Launch
 {
-    public const string Title = "漾波垂纶";
     public const int BadOptions = 2;
     const int Width = 540, Height = 960;
     /// <summary>Of the monitor's height, for a player's window.</summary>
     const float ShareOfMonitor = 0.85f;
+
+    /// <summary>As the title picture has it.</summary>
+    public static string Title => Lang.Say("漾波垂纶", "Ripple & Reel", "Riak & Joran");
 
     /// <summary>An edition has a folder of its own, so it never touches the player's save.</summary>
     public static string UsualFolder => UserFolder.Usual(Edition.Current.name == "" ? "yangbo" : $"yangbo-{Edition.Current.name}");

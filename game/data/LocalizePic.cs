@@ -22,9 +22,5 @@ public static class LocalizePic
         LocalizeFont.SetWidth(spr, bFitRadio ? (int)(spr.NaturalSize.X * _fFitRadio) : iWidth, bFitRadio);
 
     /// <summary>English and Indonesian letters may stand closer than Chinese ones.</summary>
-    public static void _FitWidth()
-    {
-        if (Lang.eLan is Language.Lan_English or Language.Lan_Indonesia)
-            _fFitRadio = NarrowShare;
-    }
+    public static void _FitWidth() => _fFitRadio = Lang.eLan is Language.Lan_English or Language.Lan_Indonesia ? NarrowShare : 1;
 }
