@@ -10,11 +10,14 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
 
     /// <summary>By place key: how many of its fish have been caught at grade D or better, C or better, and so on.</summary>
     public readonly Dictionary<string, int[]> m_dicPlacesGradeInfo = [];
-    public readonly Dictionary<string, HandBookDataParam> m_dicHBParamInfo = [];
     /// <summary>The match announces it when it is next ready.</summary>
     public bool m_bNewCompletePokedex;
 
     static List<FishingRecord> Records => Player.m_listRecord;
+
+    /// <summary>By fish id: where each fish of the book stands. Worked out when it is asked for.</summary>
+    public Dictionary<string, HandBookDataParam> m_dicHBParamInfo => GameData.ListHandBook
+        .SelectMany(page => page.m_subDataList, StateOf).ToDictionary(state => state.Fish, state => state.Param);
 
     public void Init() => InitHandBookDataInfo();
 
@@ -24,20 +27,6 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
     {
         _ResetPlaceGradeDic();
         _InitPlaceGradeDic();
-        m_dicHBParamInfo.Clear();
-        foreach (var page in GameData.ListHandBook)
-            foreach (var row in page.m_subDataList)
-            {
-                row.m_strHandBookID = page.m_strHandBookID;
-                var grade = GetFishGradeInSub(row, out bool rewardTaken);
-                m_dicHBParamInfo[row.m_strSubBookFishID] = new HandBookDataParam
-                {
-                    m_strMainBookID = page.m_strHandBookID,
-                    m_eFishGrade = grade,
-                    m_bHBComplete = grade != FishGrade.FishGrade_Null,
-                    m_bRewardComplete = rewardTaken,
-                };
-            }
     }
 
     /// <summary>After a landing. The whole book is counted anew, whatever fish it was.</summary>
@@ -66,6 +55,18 @@ public class HandBookInfo : SingletonClass<HandBookInfo>
     public int GetCompleteNum() => GetPlacesTotalCompleteNum();
 
     public int GetAllCompleteAmount() => GameData.GetDicHandBookCount();
+
+    (string Fish, HandBookDataParam Param) StateOf(HandBookMainData page, HandBookSubData row)
+    {
+        var grade = GetFishGradeInSub(row, out bool rewardTaken);
+        return (row.m_strSubBookFishID, new HandBookDataParam
+        {
+            m_strMainBookID = page.m_strHandBookID,
+            m_eFishGrade = grade,
+            m_bHBComplete = grade != FishGrade.FishGrade_Null,
+            m_bRewardComplete = rewardTaken,
+        });
+    }
 
     /// <summary>A fish counts for its own grade and for all below.</summary>
     static void _SelectGrade(int[] counts, int grade)

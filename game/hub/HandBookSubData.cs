@@ -5,8 +5,5 @@ public sealed class HandBookSubData(Json.Value row)
     public readonly string m_strRewardID = row["t2"].str;
     public readonly int m_iRewardCount = row["t3"].i;
 
-    /// <summary>The page that holds it.</summary>
-    public string m_strHandBookID = "";
-
     public stHandBookReward Reward => new(m_strRewardID, m_iRewardCount);
 }

@@ -52,7 +52,7 @@ public partial class TUI_WorldSphere : IView_UI
         EndModes();
         if (UserInfo.VeMu_KioskOn)
             VeMu_LeadTutorial.Instance.VeMu_OriginalSimple();
-        (AllPlaceSubData.nSelGPlaceIdx, AllPlaceSubData.nSelLPlaceIdx) = Math.DivRem(iPlaceId, EACH_PALCES);
+        _TransPlaceNum(iPlaceId, out AllPlaceSubData.nSelGPlaceIdx, out AllPlaceSubData.nSelLPlaceIdx);
         User.m_iMapIdx = iPlaceId + 1;
         MapInfo.SetPlaceDataByID = AllPlaceSubData.GetPlaceName();
         ScenePlaceData.PlaceIndex = iPlaceId;
@@ -60,6 +60,9 @@ public partial class TUI_WorldSphere : IView_UI
         if (sm_bNewYearActivities)
             Journal.Write("新年活动开启:True");
     }
+
+    /// <summary>Area and spot of the place with this index.</summary>
+    public static void _TransPlaceNum(int placeNum, out int gPlace, out int lPlace) => (gPlace, lPlace) = Math.DivRem(placeNum, EACH_PALCES);
 
     public void PassStartInit(int iPlaceId, bool isTutorial)
     {

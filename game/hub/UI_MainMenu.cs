@@ -1,10 +1,11 @@
-/// <summary>The ways into the other modes of fishing, and the one way home from all of them. It has no widgets: its buttons stand at the spot and on the map.</summary>
+/// <summary>The ways into the other modes of fishing, and the one way home from all of them. It has no widgets: its buttons, which it marks, stand at the spot and on the map.</summary>
 public class UI_MainMenu : Component
 {
     const float EnterDelay = 0.2f;
 
     /// <summary>The ordinary place from which the player set out.</summary>
     SavedPlaceInfo home;
+    readonly List<Node> marks = [];
 
     public static UI_MainMenu Instance { get; private set; }
 
@@ -45,6 +46,25 @@ public class UI_MainMenu : Component
 
     public void GoContests() => PreStart.GoCoroutine(WaitToEnter_B(ViewTiny_Contests.Instance));
 
+    /// <summary>Marks the spot's buttons that lead to what a quest wants, and the bag also for a voucher of its two crafts. The feast has no quests.</summary>
+    public void TryMark()
+    {
+        marks.FindAll(mark => mark != null).ForEach(mark => mark.DestroyNow());
+        marks.Clear();
+        if (!UISceneManager.IsInGame)
+            return;
+        var spot = InGameUICtrl.InGameAction;
+        bool quests = !TUI_WorldSphere.sm_bChristmasActivities;
+        if (quests && (Wants(RenwuTypeState.equip, RenwuGoalState.upgradeit) || Wants(RenwuTypeState.equip, RenwuGoalState.equipit)))
+            Mark(spot.m_btnShop);
+        else
+            marks.Add(MarkMgr.Instance.Ask_CouponMark(spot.m_btnShop.Node, FreeCorner(spot.m_btnShop)));
+        if (quests && QuestMarkCtrl.AskCare_TypeState(RenwuTypeState.box))
+            Mark(spot.m_btnChest);
+        if (quests && (Wants(RenwuTypeState.aquarium, RenwuGoalState.buyit) || Wants(RenwuTypeState.aquarium, RenwuGoalState.extensionit)))
+            Mark(spot.m_btnAqua);
+    }
+
     /// <summary>Before a mode sets its flag: notes the way home, and ends any other mode.</summary>
     public void PrepareMode()
     {
@@ -78,6 +98,13 @@ public class UI_MainMenu : Component
         TUI_WorldSphere.Instance.GoNextScene();
         return true;
     }
+
+    static bool Wants(RenwuTypeState category, RenwuGoalState goal) => QuestMarkCtrl.AskCare_TypeAndGoal(category, goal, bIngame: false);
+
+    /// <summary>Opposite the place of its badge.</summary>
+    static Vector3 FreeCorner(OnclickEnhance button) => button.Node.Find("mark").Position * new Vector3(-1, 1, 1);
+
+    void Mark(OnclickEnhance button) => marks.Add(VemuUtil.LoadQuestMark(button.Node, FreeCorner(button)));
 
     static bool IsShut()
     {

@@ -86,7 +86,7 @@ public partial class StandardTrade
     {
         var show = ViewTiny_ItemShow.Instance;
         show.ActJudge = _ => RoleValueCtrl.PlayFireWork(false);
-        show.Init(itemId, count, 0, text, ItemShow.Bag, false);
+        show.Init(itemId, count, 0, text, ItemShow.Bag);
         show.In();
         RoleValueCtrl.PlayFireWork(true);
     }

@@ -112,6 +112,8 @@ public partial class RenwuSystemManager : SingletonClass<RenwuSystemManager>
         ViewX_QQQuest.Refresh();
         if (!UISceneManager.IsBagOrStore && !UISceneManager.IsInAqua && UISceneManager.IsTreasureChest)
             ViewTiny_Chest.Instance.TryMark();
+        if (UI_MainMenu.Instance != null)
+            UI_MainMenu.Instance.TryMark();
     }
 
     /// <summary>The chains follow the save's order. A new player gets a record for every quest of the table.</summary>

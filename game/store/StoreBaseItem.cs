@@ -124,7 +124,7 @@ public class StoreBaseItem
     }
 
     /// <summary>A chest item is locked until its own level, whichever chest holds it.</summary>
-    public void SetBoxLv(int lv) => m_nBoxLv = m_nLv;
+    public void SetBoxLv() => m_nBoxLv = m_nLv;
 
     int SellPrice() => PropCommon.TryData(m_strPropID) switch
     {

@@ -79,4 +79,29 @@ public class HubTests
         game.Until(() => ViewTiny_Map.isShow, 3);
         Assert.Equal(1, told);
     }
+
+    [Fact]
+    public void The_spots_buttons_lead_to_what_quests_want_and_else_to_a_use_for_a_voucher()
+    {
+        using var game = Session.Boot("master");
+        game.Wait(1);
+        User._NewCouponData("Coupon_refit_0001", VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Refit, "5");
+        Session.EndQuests();
+        Assert.Equal([MarkMgr.CouponMark, null, null], Marks());
+
+        foreach (string quest in (string[])["Q01007", "Q02005", "Q07005"])
+            Session.BeginQuest(quest);
+        Assert.Equal([VemuUtil.QuestMark, VemuUtil.QuestMark, VemuUtil.QuestMark], Marks());
+
+        TUI_WorldSphere.sm_bChristmasActivities = true;
+        UI_MainMenu.Instance.TryMark();
+        Assert.Equal([MarkMgr.CouponMark, null, null], Marks());
+
+        static IEnumerable<string?> Marks()
+        {
+            var spot = InGameUICtrl.InGameAction;
+            foreach (var button in (OnclickEnhance[])[spot.m_btnShop, spot.m_btnChest, spot.m_btnAqua])
+                yield return ((string[])[VemuUtil.QuestMark, MarkMgr.CouponMark]).SingleOrDefault(name => button.Node.Find(name) != null);
+        }
+    }
 }

@@ -39,6 +39,8 @@ public class BagTests
 
         Player.m_nBagSlot = Player.m_listProp.Count;
         game.Tap(Bag.m_BagItemDetailInfo.m_btnBuyMore);
+        game.TapAndSettle(game.Popup<ViewTiny_ShopBuy>().m_btnClose);
+        game.Tap(Bag.m_BagItemDetailInfo.m_btnBuyMore);
         game.Tap(game.Popup<ViewTiny_ShopBuy>().m_btnBuyGold);
         game.Popup<ViewTiny_Bag>();
         Assert.Equal("x60", Bag.goItemCache.m_duration.Text);

@@ -8,7 +8,7 @@ public class PrizeTests : IDisposable
     static (string Name, string[] Lines) Describe(string id, ItemShow mode, string attr = "")
     {
         var view = SingleView<ViewTiny_ItemShow>.New;
-        view.Init(id, 7, 0, attr, mode, false);
+        view.Init(id, 7, 0, attr, mode);
         var told = (view.m_lblItemName.Text, view.m_viewItemInfo.m_lblArr.Select(line => line.Text).Where(text => text != "").ToArray());
         view.Suicide();
         return told;

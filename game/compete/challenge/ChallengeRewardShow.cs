@@ -15,7 +15,7 @@ public class ChallengeRewardShow : Component
         Show(itemId);
         m_btn.onClick = _ =>
         {
-            ViewTiny_ItemShow.Instance.Init(itemId, 0, 0, "", ItemShow.Nil, false);
+            ViewTiny_ItemShow.Instance.Init(itemId, 0, 0, "", ItemShow.Nil);
             // Its usual word would promise that the thing is handed over.
             ViewTiny_ItemShow.Instance.m_btnSure.SetText("_IGotIt");
             ViewTiny_ItemShow.Instance.Open();
@@ -28,7 +28,7 @@ public class ChallengeRewardShow : Component
         m_lblNum.Text = VemuUtil.Times(UserInfo.IsRodOrReel(line.m_strPropID) ? 1 : line.m_nCount);
         m_btn.onClick = _ =>
         {
-            ViewTiny_ItemShow.Instance.Init(line.m_strPropID, line.m_nCount, 0, line.m_strAttr, ItemShow.Gift, true);
+            ViewTiny_ItemShow.Instance.Init(line.m_strPropID, line.m_nCount, 0, line.m_strAttr, ItemShow.Gift);
             ViewTiny_ItemShow.Instance.Open();
         };
     }

@@ -23,7 +23,7 @@ public readonly record struct ChallengeStage(int Index)
     public void Select()
     {
         ViewTiny_ChallengeShow.m_sIPlace = ScenePlaceData.PlaceIndex = Index;
-        (AllPlaceSubData.nSelGPlaceIdx, AllPlaceSubData.nSelLPlaceIdx) = Math.DivRem(Index, ScenePlaceData.SpotsInArea);
+        TUI_WorldSphere._TransPlaceNum(Index, out AllPlaceSubData.nSelGPlaceIdx, out AllPlaceSubData.nSelLPlaceIdx);
         MapInfo.SetPlaceDataByID = Id;
         TUI_WorldSphere.sm_bNewYearActivities = false;
     }

@@ -38,5 +38,6 @@ public partial class TUI_WorldSphere
     {
         sm_bChristmasActivities = on;
         ViewInner_CommonTop.Instance.currEnergy.ChangeValue();
+        UI_MainMenu.Instance.TryMark();
     }
 }

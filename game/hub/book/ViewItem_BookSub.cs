@@ -123,9 +123,15 @@ public class ViewItem_BookSub : IViewItem
             AchievementInfo.RefreshAchvGold(Player.m_nGold);
         if (this == null)
             return;
-        if (res.m_nAddCash > 0 || res.m_nAddGold > 0)
-            Resources.Make(res.m_nAddCash > 0 ? "GoldJewel/Cash" : "GoldJewel/Gold", m_tmFishIcon);
+        if (res.m_nAddCash > 0)
+            UpCashPartical();
+        else if (res.m_nAddGold > 0)
+            UpGoldPartical();
         _ShowReward(false);
         Claimed?.Invoke();
     }
+
+    // A piece that flies from the fish to its counter.
+    void UpCashPartical() => Resources.Make("GoldJewel/Cash", m_tmFishIcon);
+    void UpGoldPartical() => Resources.Make("GoldJewel/Gold", m_tmFishIcon);
 }

@@ -12,7 +12,8 @@ public class ViewTiny_FishBookCompleted : IView_Tiny, QueueTiny
     protected override void OnCreated()
     {
         base.OnCreated();
-        m_btnClose.onClick = m_btnGoHandBook.onClick = _ => OnClose();
+        m_btnClose.onClick = _ => OnClose();
+        m_btnGoHandBook.onClick = _ => OnHandBook();
     }
 
     public void specialIn()
@@ -38,6 +39,8 @@ public class ViewTiny_FishBookCompleted : IView_Tiny, QueueTiny
         m_delegateClose?.Invoke();
         SpecialOut();
     }
+
+    public void OnHandBook() => OnClose();
 
     public void SpecialOut()
     {

@@ -47,12 +47,12 @@ public class ViewItem_Store : IViewItem
             ActJudge?.Invoke(this);
     }
 
-    public void _ChooseClick() => m_tDui.Active = isChoose = !isChoose;
+    public void _ChooseClick() => _SetDuiState(!isChoose);
 
     /// <summary>While the player chooses what to sell, a box takes the place of the equip button. Only what is in use keeps it.</summary>
     public void _SetChooseBtnState(bool choosing)
     {
-        m_tDui.Active = isChoose = false;
+        _SetDuiState(false);
         m_btnChoose.Active = choosing && ViewTiny_Bag.CanSell(m_data);
         _btnEquip.Node.Active = UserInfo.SlotKindOf(m_data.m_strPropID) != PropType.PT_Default && (!choosing || IsEquipped);
     }
@@ -67,14 +67,15 @@ public class ViewItem_Store : IViewItem
         }
         else
         {
-            m_new.Active = m_data.m_bNewProp;
-            MarkOnEquip();
+            SetOnEquipOrNew();
             SetBuySlot();
             _SetChooseBtnState(false);
         }
         m_sprGround.SpriteName = IsOpen ? "parts/row-selected" : m_etcLocked ? "parts/row-locked" : "parts/row";
         ActMark?.Invoke(this);
     }
+
+    void _SetDuiState(bool state) => m_tDui.Active = isChoose = state;
 
     static string LevelText(int level) => LocalizationFish.Get("_LvShow", level);
 
@@ -105,8 +106,9 @@ public class ViewItem_Store : IViewItem
         };
     }
 
-    void MarkOnEquip()
+    void SetOnEquipOrNew()
     {
+        m_new.Active = m_data.m_bNewProp;
         var (text, enabled) = IsEquipped switch
         {
             true when m_data.m_viewItemType == BagViewItemType.Etc => ("_BagRelease", true),

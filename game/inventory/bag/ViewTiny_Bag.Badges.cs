@@ -73,8 +73,10 @@ public partial class ViewTiny_Bag
     {
         RemoveChild(target.Node, VemuUtil.QuestMark);
         if (show)
-            _listMarkCacheItem.Add(VemuUtil.LoadMarkOfQuest(new() { m_goTarget = target.Node, m_vMarkOffset = UpperCorner(target.Node, side: 1) }));
+            AddMark(new() { m_goTarget = target.Node, m_vMarkOffset = UpperCorner(target.Node, side: 1) });
     }
+
+    void AddMark(RenwuMarkDetail mark) => _listMarkCacheItem.Add(VemuUtil.LoadMarkOfQuest(mark));
 
     static void SetCouponMark(OnclickEnhance button, CouponType type)
     {

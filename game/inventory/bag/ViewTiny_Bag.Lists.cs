@@ -47,7 +47,7 @@ public partial class ViewTiny_Bag
         {
             item.m_viewType = BagViewType.Shop;
             if (item.m_bLinkBox)
-                item.SetBoxLv(band);
+                item.SetBoxLv();
         }
         return items;
     }
@@ -69,12 +69,18 @@ public partial class ViewTiny_Bag
 
     public void BagDetailSetByFind(long nItemUid, string strItemId)
     {
-        (m_nDetailTarget, m_strDetailTarget) = nItemUid is Slot_Nil or Slot_BuyExtension ? (0, "") : (nItemUid, strItemId);
+        if (nItemUid is Slot_Nil or Slot_BuyExtension)
+            BagDetailFindFail();
+        else
+            (m_nDetailTarget, m_strDetailTarget) = (nItemUid, strItemId);
         if (nItemUid == Slot_BuyExtension)
             OnBuySlot();
     }
 
     public void ShopDetailSetByFind(string strItemId) => m_strDetailTarget = strItemId;
+
+    /// <summary>No row is asked for any more.</summary>
+    public void BagDetailFindFail() => (m_nDetailTarget, m_strDetailTarget) = (0, "");
 
     /// <summary>Opens the row of an item in the bag, or the shop when the player has no such item.</summary>
     public void OnClickByItemUID(long nItemUID)
@@ -173,7 +179,7 @@ public partial class ViewTiny_Bag
     {
         var cells = CurrentList.Cells.ToList();
         int row = cells.FindIndex(cell => BagDetailFindIt(cell.m_data.m_nPropUID, cell.m_data.m_strPropID));
-        (m_nDetailTarget, m_strDetailTarget) = (0, "");
+        BagDetailFindFail();
         if (row >= 0)
         {
             CurrentList.ScrollTo(row - 1);

@@ -153,7 +153,7 @@ public partial class ViewTiny_Chest
         var show = ViewTiny_ItemShow.Instance;
         show.ActJudge = _ => OnClosed(again: false);
         show.m_btnSure.SetText("_Btn_Again");
-        show.Init(draw.m_strItemID, draw.m_iItemCount, 0, draw.m_strItemAttr, ItemShow.Shop, true);
+        show.Init(draw.m_strItemID, draw.m_iItemCount, 0, draw.m_strItemAttr, ItemShow.Shop);
         show.Open();
 
         void OnClosed(bool again)

@@ -180,7 +180,7 @@ public partial class ViewTiny_Chest : IView_Tiny
             return;
         _RefreshInnerView();
         if (m_viewList != null)
-            m_viewList.ShowPrice();
+            m_viewList.KingBtnCtrl();
     }
 
     Steps Leave()

@@ -13,7 +13,7 @@ public class ViewTiny_ChestAwardList : IView_Tiny
     {
         var show = ViewTiny_ItemShow.Instance;
         string options = UserInfo.IsRodOrReel(item.m_strPropID) ? PropCommon.GetRandomRodOption(item.m_nGrade, 0) : "";
-        show.Init(item.m_strPropID, item.m_nNaiJiu, 0, options, ItemShow.Gift, false);
+        show.Init(item.m_strPropID, item.m_nNaiJiu, 0, options, ItemShow.Gift);
         show.Open();
     }
 

@@ -29,12 +29,13 @@ public class ViewTiny_ItemList10 : IView_Tiny
     public void Open(ViewTiny_Chest chest, List<GeneralProp> list)
     {
         tinyChest = chest;
-        ShowPrice();
+        KingBtnCtrl();
         ViewEffectCtrl.Show_TinyA1(this);
         StartRoutine(_Init(list));
     }
 
-    public void ShowPrice() => m_btnKingTen.Show(Chest.Currency, tinyChest.iPrice10_Dis, tinyChest.iPrice10, Chest.Purse());
+    /// <summary>Prices ten more draws, of the silver chest too.</summary>
+    public void KingBtnCtrl() => m_btnKingTen.Show(Chest.Currency, tinyChest.iPrice10_Dis, tinyChest.iPrice10, Chest.Purse());
 
     public override void Out()
     {
@@ -61,7 +62,7 @@ public class ViewTiny_ItemList10 : IView_Tiny
         if (UserInfo.IsRodOrReel(drawn.m_strPropID))
             return ViewTiny_ShopBuyRodOption.Present(drawn.m_strPropID, drawn.m_strAttr, ViewTiny_ShopBuyRodOption.ViewType.ChestTen, null);
         var show = ViewTiny_ItemShow.Instance;
-        show.Init(drawn.m_strPropID, drawn.m_nCount, 0, drawn.m_strAttr, ItemShow.Nil, false);
+        show.Init(drawn.m_strPropID, drawn.m_nCount, 0, drawn.m_strAttr, ItemShow.Nil);
         show.In();
         return show;
     }

@@ -33,8 +33,7 @@ public class ViewTiny_ItemShow : PrizePopup
     /// <param name="iCount1">Pieces, or durability; below 1 the item's usual amount.</param>
     /// <param name="iCount2">The upgrade of an UpgGift; below 1 the usual one.</param>
     /// <param name="strItemAttr">The options of a rod or reel, or a coupon's discount.</param>
-    /// <param name="bTileShow">It is the result of a draw. Only the chest screen has a next one to offer.</param>
-    public void Init(string strItemID, int iCount1, int iCount2, string? strItemAttr, ItemShow viewType, bool bTileShow)
+    public void Init(string strItemID, int iCount1, int iCount2, string? strItemAttr, ItemShow viewType)
     {
         itemShowType = viewType;
         fromChest = OpenPopups.Top is ViewTiny_Chest or ViewTiny_ChestAwardList or ViewTiny_ItemList10;
@@ -54,7 +53,7 @@ public class ViewTiny_ItemShow : PrizePopup
         ChestManager(viewType);
     }
 
-    public void ShowN1(string strItemID) => Init(strItemID, -1, -1, "", ItemShow.Shop, true);
+    public void ShowN1(string strItemID) => Init(strItemID, -1, -1, "", ItemShow.Shop);
 
     /// <param name="act">Runs at once.</param>
     public void Open(ActionDefault? act = null)

@@ -55,7 +55,10 @@ public abstract class WorkbenchPopup : IView_Tiny
         using var trade = UserInfo.OneTrade();
         StandardTrade.Instance.Judge_BuyItem(request, success, answer, kind);
         if (request.m_bCouponDiscount && purse != (Player.m_nGold, Player.m_nJewel))
+        {
             _innerCoupon.DetachChild(ViewInner_Coupon.StrSelectItemName);
+            UI_MainMenu.Instance.TryMark();
+        }
     }
 
     void _CouponDiscount(string discount)

@@ -28,7 +28,7 @@ public class PackGoods : Component
         bool isTackle = ItemLines.IsTackle(item);
         string options = isTackle ? PropCommon.GetRandomRodOption(item.m_nGrade, 0, specialManage: specialManage) : "";
         var popup = ViewTiny_ItemShow.Instance;
-        popup.Init(item.m_strPropID, item.m_nBuyAmount, item.m_nUpg, options, item.m_nUpg > 0 ? ItemShow.UpgGift : ItemShow.Gift, bTileShow: false);
+        popup.Init(item.m_strPropID, item.m_nBuyAmount, item.m_nUpg, options, item.m_nUpg > 0 ? ItemShow.UpgGift : ItemShow.Gift);
         popup.mPanel.Depth = Math.Max(popup.mPanel.Depth, over.Node.GetAbove<Panel>().Depth + DepthOverPack);
         popup.Open();
     }

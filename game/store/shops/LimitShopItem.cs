@@ -47,7 +47,7 @@ public class LimitShopItem : Component
             return;
         }
         var view = SingleView<ViewTiny_ItemShow>.New;
-        view.Init(Id, ItemData.m_iItemCnt, 0, "", ItemShow.Shop, true);
+        view.Init(Id, ItemData.m_iItemCnt, 0, "", ItemShow.Shop);
         view.OfferFor(m_buyIcon.SpriteName, ItemData.m_iItemPrice);
         view.m_btnSure.onClick_Act += _ => _BuyClick();
         view.Open();

@@ -9,6 +9,20 @@ static class SpotScenes
         studio.Shoot();
     }
 
+    /// <summary>The buttons that lead to what quests want, and to a use for a voucher.</summary>
+    [PictureScene("spot-marks")]
+    static void Marks(Studio studio)
+    {
+        using var game = Session.Boot("master", place: MapInfo.Place1_2, language: studio.Language);
+        game.Wait(1);
+        User._NewCouponData("Coupon_upgrade_0001", VemuUtil.DateToStr(Clock.Now.AddDays(1)), CouponType.Coupon_Upgrade, "5");
+        Session.EndQuests();
+        studio.Shoot("voucher");
+        foreach (string quest in (string[])["Q01007", "Q02005", "Q07005"])
+            Session.BeginQuest(quest);
+        studio.Shoot("quests");
+    }
+
     [PictureScene("spot-beta")]
     static void Beta(Studio studio)
     {
