@@ -46,22 +46,22 @@ public class UI_MainMenu : Component
 
     public void GoContests() => PreStart.GoCoroutine(WaitToEnter_B(ViewTiny_Contests.Instance));
 
-    /// <summary>Marks the spot's buttons that lead to what a quest wants, and the bag also for a voucher of its two crafts. The feast has no quests.</summary>
+    /// <summary>Marks the spot's buttons that lead to what a quest wants, and the bag also for a voucher of its two crafts.</summary>
     public void TryMark()
     {
         marks.FindAll(mark => mark != null).ForEach(mark => mark.DestroyNow());
         marks.Clear();
-        if (!UISceneManager.IsInGame)
+        // The buttons' return asks again, so that no report from a fight builds marks that nobody sees.
+        if (!UISceneManager.IsInGame || TUI_WorldSphere.sm_bChristmasActivities || InGameUICtrl.InGameAction._bInAtiveOnPlay)
             return;
         var spot = InGameUICtrl.InGameAction;
-        bool quests = !TUI_WorldSphere.sm_bChristmasActivities;
-        if (quests && (Wants(RenwuTypeState.equip, RenwuGoalState.upgradeit) || Wants(RenwuTypeState.equip, RenwuGoalState.equipit)))
+        if (Wants(RenwuTypeState.equip, RenwuGoalState.upgradeit) || Wants(RenwuTypeState.equip, RenwuGoalState.equipit))
             Mark(spot.m_btnShop);
         else
             marks.Add(MarkMgr.Instance.Ask_CouponMark(spot.m_btnShop.Node, FreeCorner(spot.m_btnShop)));
-        if (quests && QuestMarkCtrl.AskCare_TypeState(RenwuTypeState.box))
+        if (QuestMarkCtrl.AskCare_TypeState(RenwuTypeState.box))
             Mark(spot.m_btnChest);
-        if (quests && (Wants(RenwuTypeState.aquarium, RenwuGoalState.buyit) || Wants(RenwuTypeState.aquarium, RenwuGoalState.extensionit)))
+        if (Wants(RenwuTypeState.aquarium, RenwuGoalState.buyit) || Wants(RenwuTypeState.aquarium, RenwuGoalState.extensionit))
             Mark(spot.m_btnAqua);
     }
 

@@ -93,8 +93,10 @@ public class HubTests
             Session.BeginQuest(quest);
         Assert.Equal([VemuUtil.QuestMark, VemuUtil.QuestMark, VemuUtil.QuestMark], Marks());
 
-        TUI_WorldSphere.sm_bChristmasActivities = true;
-        UI_MainMenu.Instance.TryMark();
+        game.Hook();
+        Session.EndQuests();
+        game.GiveUp();
+        game.ReturnToSpot();
         Assert.Equal([MarkMgr.CouponMark, null, null], Marks());
 
         static IEnumerable<string?> Marks()
