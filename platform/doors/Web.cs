@@ -71,7 +71,10 @@ public static class Web
         return request;
     }
 
-    static string WhyNot(Exception? fault) => fault?.InnerException is HttpRequestException { HttpRequestError: HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError }
+    static string WhyNot(Exception? fault) => fault?.InnerException is HttpRequestException
+    {
+        HttpRequestError: HttpRequestError.NameResolutionError or HttpRequestError.ConnectionError or HttpRequestError.SecureConnectionError
+    }
         ? NotSent
         : fault?.GetBaseException().Message ?? "timeout";
 
