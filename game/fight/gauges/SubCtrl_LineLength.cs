@@ -130,7 +130,9 @@ public sealed class SubCtrl_LineLength : Component
         m_lblCurrLine.Colour = last ? m_colourLast : warns ? m_colourNear : Colour.White;
         m_sprScreenAnim.Active = last;
         m_sprScreenAnimY.Active = warns && !last;
-        m_goKeepReeling.Active = share < AdviceShare && UserInfo.IsBeginner && !m_goDistanceHint.Active && !TUI_WorldSphere.sm_bTutorial;
+        // Whoever reels on while the line is too tight loses the fish.
+        m_goKeepReeling.Active = share < AdviceShare && EquipInfo.m_fCurTensRate <= SubCtrl_TensionCaution.HighLimit
+            && UserInfo.IsBeginner && !m_goDistanceHint.Active && !TUI_WorldSphere.sm_bTutorial;
         if (warns && !lblAnima.Playing && m_eLineStyle == LINE_STYLE.Nil)
             lblAnima.Play();
 

@@ -1,7 +1,9 @@
 /// <summary>Warns before a line is lost: the screen's edge turns blue when it is slack; when it is tight, red, and the line creaks.</summary>
 public sealed class SubCtrl_TensionCaution : Component
 {
-    const float NoTension = 0.001f, LowLimit = 0.2f, HighLimit = 0.85f;
+    /// <summary>From here on the line is too tight.</summary>
+    public const float HighLimit = 0.85f;
+    const float NoTension = 0.001f, LowLimit = 0.2f;
     /// <summary>Alpha for each unit of the ratio beyond a limit.</summary>
     const float PictureGain = 10, ScreenGain = 7;
     /// <summary>Good players ride the power zone, so the creak is repeated only above it.</summary>
