@@ -77,6 +77,8 @@ static class FightScenes
         using var game = Session.Boot(Player, place: Place, language: studio.Language);
         var strip = new Strip(studio, game);
         game.Hook(Sunfish, grade: 5);
+        game.Tame();
+        (TargetFishInfo.m_fVirDist, TargetFishInfo.m_fCurHP) = (12, 0);
         foreach (float metres in new[] { 8.5f, 6.5f, 4.8f })
         {
             game.Fight(until: () => Session.Fish.m_eFishState == FISH_STATE.Struggling && TargetFishInfo.m_fVirDist < metres);
