@@ -35,6 +35,7 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
             if (passed.LastOrDefault() != (int)Lesson.Step)
                 passed.Add((int)Lesson.Step);
             Assert.NotEqual(STATE_INGAME.LineBreaking, Session.Match);
+            Assert.True(Stage.First<SloganBanner>() is var banner && (banner == null || banner._BigSloganLabel.Text != ""), "no banner without words");
             return Pupil.IsAtReward;
         });
         Assert.Equal([2, 3, 4, 5, 6, 10, 0, 19, 21, 22, 24, 27, 30, 33, 39, 0], passed);

@@ -22,7 +22,7 @@ public abstract class Lesson : Component
     public static VeMu_TutorialEvent Step => Running != null ? Running.VeMu_tutorialFSMSystem.VeMu_CurrentTutorialEvent : default;
 
     /// <summary>The banner with its words is on the screen.</summary>
-    public static bool Speaks => Running != null && !Running.Pointers.Banner.IsOut;
+    public static bool Speaks => Running != null && Running.Pointers.Speaks;
 
     public LessonPointers Pointers { get; } = new();
     /// <summary>The tasks that are left count as done.</summary>

@@ -14,12 +14,16 @@ public sealed class LessonPointers
     readonly List<Node> made = [];
     Node VeMu_BlueHand, VeMu_RedArrow, VeMu_FlickerPanel, VeMu_MessageTeachPanel;
     VeMu_GameMaskSprite VeMu_gameMaskSprite;
+    SloganBanner banner;
     /// <summary>Whoever still asks for a pointer gets none.</summary>
     bool isTurialFinish;
 
     public static SubCtrl_Tension Gauge => InGameUICtrl.GetCtrl_Tension;
 
-    public SloganBanner Banner => field != null ? field : field = VeMu_InitBigSloganSprite();
+    public SloganBanner Banner => banner != null ? banner : banner = VeMu_InitBigSloganSprite();
+
+    /// <summary>The banner is on the screen. Asking does not bring it there.</summary>
+    public bool Speaks => banner != null && !banner.IsOut;
 
     /// <summary>The hand asks for the reel to be held.</summary>
     public bool Invites => VeMu_BlueHand != null && VeMu_BlueHand.Active;
