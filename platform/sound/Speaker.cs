@@ -58,9 +58,19 @@ public static class Speaker
     {
         if (!open || !MakeRoom(source.Priority))
             return;
-        var voice = loop || clip.Streamed
-            ? new Voice(source, clip, true, default, clip.OpenStream() with { Looping = loop })
-            : new Voice(source, clip, false, Raylib.LoadSoundAlias(clip.Decoded), default);
+        Voice voice;
+        try
+        {
+            voice = loop || clip.Streamed
+                ? new(source, clip, true, default, clip.OpenStream() with { Looping = loop })
+                : new(source, clip, false, Raylib.LoadSoundAlias(clip.Decoded), default);
+        }
+        // Something else may hold the file just now. A fight goes on without its tune.
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Journal.Write($"The sound {clip.Name} cannot be read: {error.Message}", Severity.Warning);
+            return;
+        }
         Follow(voice);
         if (voice.Streamed)
             Begin(voice.Stream, loop ? source.Entrance : 0);
