@@ -144,5 +144,8 @@ sealed class VeMu_ADHSEndState() : LessonState(VeMu_TutorialADHSEndEvent)
     {
         KeepWithin(Farthest);
         ClearViewWhenNear();
+        // Who was waved through may heave only now, and its shout has that room.
+        if (InGameInfo.m_bUseStunOk && LessonPointers.Gauge.PowerValue > 0)
+            Banner.SlideOut();
     }
 }
