@@ -54,7 +54,8 @@ public class ViewTiny_FailedChest : PackPopup
 
     protected override void Buy()
     {
-        FaHuoXiTong.Instance.act_gobag = actOut;
+        // Nothing, once this pack has closed.
+        FaHuoXiTong.Instance.act_gobag = () => actOut?.Invoke();
         if (Pack.ForJewels)
             BuyForJewels(new(Pack == Packs.Failed16 ? "gift_failed_16_olV2" : ShownProduct ?? "", Bought: 31, Short: 32), bFromCallBoard, MarkBought);
         else
