@@ -15,13 +15,17 @@ public static class BagTrade
     public static bool Refused(ResData_TradeIn res, ReqData_TradeIn req, string failure = Failed)
     {
         if (res.IsCodeEqual(TradeResultState.Code_TradeEnoughJewel))
-            ViewTiny_Common.FastType_NotEnoughCash(req.m_iJewelPrice - Player.m_nJewel);
+            View_BuyFail_NotEnoughCash(req.m_iJewelPrice - Player.m_nJewel);
         else if (res.IsCodeEqual(TradeResultState.Code_TradeEnoughGold))
-            ViewTiny_Common.FastType_NotEnoughGold();
+            View_BuyFail_NotEnoughGold();
         else if (res.IsCodeFail)
-            ViewTiny_Common.InstantiateSimple(failure);
+            View_BuyFail(failure);
         return res.IsCodeFail;
     }
+
+    public static void View_BuyFail(string text = Failed) => ViewTiny_Common.InstantiateSimple(text);
+    public static void View_BuyFail_NotEnoughCash(int count) => ViewTiny_Common.FastType_NotEnoughCash(count);
+    public static void View_BuyFail_NotEnoughGold() => ViewTiny_Common.FastType_NotEnoughGold();
 
     public static void Repair(StoreBaseItem item, Action<ResData_TradeIn> paid) => Pay(new()
     {

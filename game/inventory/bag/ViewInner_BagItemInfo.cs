@@ -56,9 +56,7 @@ public class ViewInner_BagItemInfo : IViewInner
     void ShowDifferences()
     {
         var now = EquipInfo.GetCurEquip;
-        // An item's own values do not depend on the rest of the loadout.
-        var shown = new EquipAbilityInfo();
-        shown.EquipProp(PropCommon.TryData(m_data.m_strPropID), m_data.m_strPropAttr, m_data.m_nUpg);
+        var shown = GetAbilityInfoShowNow();
         var labels = m_viewInnerInfo.m_lblDifferences;
         switch (m_data.m_viewItemType)
         {
@@ -76,6 +74,14 @@ public class ViewInner_BagItemInfo : IViewInner
                 labels[1].Text = Difference(shown.m_fLureRareAdd - now.m_fLureRareAdd, Percent);
                 break;
         }
+    }
+
+    /// <summary>The item alone: its own values do not depend on the rest of the loadout.</summary>
+    EquipAbilityInfo GetAbilityInfoShowNow()
+    {
+        var shown = new EquipAbilityInfo();
+        shown.EquipProp(PropCommon.TryData(m_data.m_strPropID), m_data.m_strPropAttr, m_data.m_nUpg);
+        return shown;
     }
 
     static string Percent(float value) => $"{value:0.#}%";

@@ -168,6 +168,9 @@ public partial class ViewTiny_Chest
     void _LuckyOver_Ten(List<GeneralProp> items)
     {
         m_viewList = ViewTiny_ItemList10.Instance;
-        m_viewList.Open(this, items);
+        if (m_CurrChestType == ChestType.King)
+            m_viewList.OpenKingBox(this, items);
+        else
+            m_viewList.OpenSilverBox(this, items);
     }
 }

@@ -26,13 +26,8 @@ public class ViewTiny_ItemList10 : IView_Tiny
         m_btnKingTen.m_btn.onClick = _ => OnceTenAgain();
     }
 
-    public void Open(ViewTiny_Chest chest, List<GeneralProp> list)
-    {
-        tinyChest = chest;
-        KingBtnCtrl();
-        ViewEffectCtrl.Show_TinyA1(this);
-        StartRoutine(_Init(list));
-    }
+    public void OpenKingBox(ViewTiny_Chest chest, List<GeneralProp> list) => Open(chest, list);
+    public void OpenSilverBox(ViewTiny_Chest chest, List<GeneralProp> list) => Open(chest, list);
 
     /// <summary>Prices ten more draws, of the silver chest too.</summary>
     public void KingBtnCtrl() => m_btnKingTen.Show(Chest.Currency, tinyChest.iPrice10_Dis, tinyChest.iPrice10, Chest.Purse());
@@ -77,6 +72,14 @@ public class ViewTiny_ItemList10 : IView_Tiny
         cell.Node.Scale = new(CellBornScale);
         cell.Node.ScaleTo(1, CellSeconds).With(Ease.OutBack);
         cell.Node.Get<Widget>().FadeTo(1, CellSeconds);
+    }
+
+    void Open(ViewTiny_Chest chest, List<GeneralProp> list)
+    {
+        tinyChest = chest;
+        KingBtnCtrl();
+        ViewEffectCtrl.Show_TinyA1(this);
+        StartRoutine(_Init(list));
     }
 
     Steps _Init(List<GeneralProp> list)
