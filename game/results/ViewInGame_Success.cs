@@ -7,7 +7,8 @@ public partial class ViewInGame_Success : Component
 
     static readonly string[] GradeSprites = ["D", "C", "B", "A", "S", "SS"];
 
-    public Node m_goEnter, m_tmInfoParent, m_ChristmasTexture;
+    public Node m_goEnter, m_tmInfoParent;
+    public List<Node> m_ChristmasTexture = [];
     public Widget _widgeInfo;
     public Sprite m_sprGradeS1;
     public Sprite[] m_sprArrRareStar = [];
@@ -122,7 +123,7 @@ public partial class ViewInGame_Success : Component
         _SetIntroduction(shownId);
         m_lblFishWeight.Text = LocalizationFish.Get("_Catch_Weight", LocalizationFish.GetFishWeight(_fFishWeight, postFix: false));
         // The feast's fish are not weighed, and they bring gold only.
-        m_ChristmasTexture.Active = feast;
+        m_ChristmasTexture.ForEach(node => node.Active = feast);
         m_lblFishWeight.Node.Parent!.Active = !feast;
         int gold = _bTargetTypeIsSpecialItem ? LitterGold : _iFishGold;
         m_lblExp.Text = $"+{_iFishExp:N0}";
