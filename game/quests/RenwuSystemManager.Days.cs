@@ -10,6 +10,7 @@ public partial class RenwuSystemManager
     const int LastDayOfAYear = 366;
 
     readonly List<RenwuItem> _listQuestDaily = [];
+    DateTime visited;
 
     public int DailyClaimed => _listQuestDaily.Count(quest => quest.IsComplete_AtFlag);
 
@@ -40,8 +41,12 @@ public partial class RenwuSystemManager
         User.m_strDailyQuestTime = "";
     }
 
-    static void NoteVisit(DateTime today)
+    /// <summary>Asked every minute, so a day that is noted costs nothing.</summary>
+    void NoteVisit(DateTime today)
     {
+        if (visited == today.Date)
+            return;
+        visited = today.Date;
         if (Preferences.GetInt(VisitedOn + today.DayOfYear) == 1)
             return;
         if (Preferences.GetInt(VisitedOn + today.AddDays(-1).DayOfYear) == 1 && !UserInfo.PlayData.m_bSecondDayLoginSuc)

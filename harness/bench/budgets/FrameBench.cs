@@ -56,6 +56,8 @@ static class FrameBench
     {
         game.Hook(StepBench.Fish);
         game.Tame();
+        // The gauge writes once how long the line is now.
+        game.Step();
         var frames = log.During("next fight", () => StepBench.Reel(game, FightSeconds));
         Land(game);
         game.TakeCatch();

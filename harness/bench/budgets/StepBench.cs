@@ -31,6 +31,8 @@ static class StepBench
         var spot = log.During("spot", () => game.Wait(WatchSeconds));
         game.Hook(Fish);
         game.Tame();
+        // The gauge writes once how long the line is now.
+        game.Step();
         FillEnergy();
         var fight = log.During("fight", () => Reel(game, WatchSeconds));
         return
