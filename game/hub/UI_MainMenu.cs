@@ -49,7 +49,7 @@ public class UI_MainMenu : Component
     /// <summary>Marks the spot's buttons that lead to what a quest wants, and the bag also for a voucher of its two crafts.</summary>
     public void TryMark()
     {
-        marks.FindAll(mark => mark != null).ForEach(mark => mark.DestroyNow());
+        marks.ForEach(NuUtil.DestroyImmediate);
         marks.Clear();
         // The buttons' return asks again, so that no report from a fight builds marks that nobody sees.
         if (!UISceneManager.IsInGame || TUI_WorldSphere.sm_bChristmasActivities || InGameUICtrl.InGameAction._bInAtiveOnPlay)

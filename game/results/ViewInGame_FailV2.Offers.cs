@@ -12,8 +12,6 @@ public partial class ViewInGame_FailV2
     bool FialIndexBreak = true;
     int failCountOpenNew;
 
-    static SaveData_UserInfo Saved => Player;
-
     /// <summary>Back from a pack that was bought: its tackle may be in hand by now.</summary>
     public void _GiftOut()
     {
@@ -32,7 +30,7 @@ public partial class ViewInGame_FailV2
 
     static void AdviseGift()
     {
-        if (UserInfo.IsBeginner && !Saved.m_GiftBuy_FristGift)
+        if (UserInfo.IsBeginner && !Player.m_GiftBuy_FristGift)
             PackOffers.ShowTyrant(GiftStatisPlace.FailPress);
         else if (User.ViruZizoGiftShowCtrl(true))
             PackOffers.ShowLucky(GiftStatisPlace.FailPress);
@@ -80,7 +78,7 @@ public partial class ViewInGame_FailV2
     PackPopup? GiftIndexCtrlShow(int offer)
     {
         User.m_iFailGiftShowIndex++;
-        if (Saved.m_GiftCanPop_NewPlayerGift)
+        if (Player.m_GiftCanPop_NewPlayerGift)
             return ++failCountOpenNew == NewPlayerOfferAt ? Offered(ShowNewPlayerPack()) : null;
         if (!UserInfo.IsBeginner)
             return PackOffers.IsOffered(Packs.Festival) ? Offered(PackOffers.ShowFestival(AfterFailure)) : null;
@@ -89,7 +87,7 @@ public partial class ViewInGame_FailV2
             if (TryOffer(offer) is var pack && pack != null)
                 return Offered(pack);
             // The lucky pack may still fall due, so passing it over keeps the rotation alive.
-            FialIndexBreak = !(offer == UserInfo.LuckyOffer && Saved.m_GiftBuy_ExperienceGift);
+            FialIndexBreak = !(offer == UserInfo.LuckyOffer && Player.m_GiftBuy_ExperienceGift);
             offer = GetIndex();
             User.m_iFailGiftShowIndex++;
         }
@@ -102,16 +100,16 @@ public partial class ViewInGame_FailV2
     static PackPopup? TryOffer(int offer) => offer switch
     {
         UserInfo.LuckyOffer when User.NonePayUser(true) => PackOffers.ShowExperience(AfterFailure),
-        UserInfo.LuckyOffer when Saved.m_GiftBuy_ExperienceGift && User.ViruZizoGiftShowCtrl(true) => PackOffers.ShowLucky(AfterFailure),
+        UserInfo.LuckyOffer when Player.m_GiftBuy_ExperienceGift && User.ViruZizoGiftShowCtrl(true) => PackOffers.ShowLucky(AfterFailure),
         UserInfo.FailedOffer when !PackOffers.IsFailedPackBought => ShowComebackPack(),
-        UserInfo.FirstOffer when !Saved.m_GiftBuy_FristGift => PackOffers.ShowFirstPurchase(AfterFailure, fromBoard: false),
+        UserInfo.FirstOffer when !Player.m_GiftBuy_FristGift => PackOffers.ShowFirstPurchase(AfterFailure, fromBoard: false),
         UserInfo.CheapOffer when PackOffers.IsCheapOn => PackOffers.ShowCheap(AfterFailure),
         _ => null,
     };
 
     static PackPopup ShowNewPlayerPack()
     {
-        Saved.m_GiftCanPop_NewPlayerGift = false;
+        Player.m_GiftCanPop_NewPlayerGift = false;
         return PackOffers.ShowNewHand(AfterFailure);
     }
 

@@ -152,8 +152,6 @@ public static class Trades
 
     static Component AtAFinishedQuest(Session game)
     {
-        // A new level would follow, and pay in a trade of its own.
-        game.SetLevel(Player.m_nLevel + 1);
         // The first one's experience would raise the level, which is a trade of its own.
         Session.BeginQuest(RenwuSystemManager.Instance.TryGetQuestList_ByMapID(MapInfo.Journey[ScenePlaceData.PlaceIndex])[1].Id, Plenty);
         return game.Popup<ViewTiny_Quest>().m_btnMainReward;
