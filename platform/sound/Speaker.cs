@@ -7,7 +7,7 @@ namespace Platform;
 public static class Speaker
 {
     const int MostVoices = 40;
-    /// <summary>A stream holds twice half of this, some 80 ms each, and is looked after more often than that.</summary>
+    /// <summary>A stream holds twice this, some 90 ms each, and is looked after more often than that.</summary>
     const int StreamFrames = 4096;
     static readonly TimeSpan betweenFeeds = TimeSpan.FromMilliseconds(40), patienceWithCard = TimeSpan.FromSeconds(1);
 

@@ -144,10 +144,10 @@ public sealed partial class ViewInGame_MainCtrl : VeMu_SingletonVT<ViewInGame_Ma
         m_bReelBtnDn = false;
     }
 
-    /// <summary>The ratchet sounds as long as the reel is held in a fight, and never in a pause.</summary>
+    /// <summary>The ratchet sounds as long as the held reel turns: not in a pause, nor while a lesson keeps it still.</summary>
     void SoundRatchet()
     {
-        bool turns = m_bReelBtnDn && IsFighting && Clock.Scale != 0;
+        bool turns = m_bReelBtnDn && IsFighting && Clock.Scale != 0 && !VeMu_TutorialOneController.HoldsReel;
         if (turns == ratchetSounds)
             return;
         ratchetSounds = turns;
