@@ -16,7 +16,7 @@ public static class Program
         ["pictures"] = new(names => Pictures.Run(names), "[NAME ...]", Bakes: true),
         ["playthrough"] = new(names => Playthroughs.Run(names), $"[{Playthroughs.Live}] [NAME ...]", Bakes: true),
         ["ship"] = new(systems => Shipping.Run(systems), "[RID ...]"),
-        ["ship try"] = new(_ => ShippedPlay.Run(), ""),
+        ["ship try"] = new(_ => ShippedPlay.Run(), "", Bakes: true),
         ["bench"] = new(trials => trials.All(Budgets.Knows) ? Budgets.Run(trials) : null, $"[{string.Join('|', Budgets.Trials)} ...]", Bakes: true),
         ["bench casts"] = new(words => Numbers(words, CastsBench.UsualCount) is [> 0 and var count] ? CastsBench.Run(count) : null, "[COUNT]", Bakes: true),
         ["bench days"] = new(words => Numbers(words, 1) is [var seed] ? DaysBench.Run(seed) : null, "[FIRST_SEED]", Bakes: true),

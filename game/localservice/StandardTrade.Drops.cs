@@ -64,15 +64,9 @@ public partial class StandardTrade
     }
 
     /// <summary>In percent.</summary>
-    static float ChestCouponChance() => (TUI_WorldSphere.sm_bChristmasActivities, LevelBand.FirstOf(Player.m_nLevel)) switch
-    {
-        (false, 1) => GiftPriceData.DPCV1(GiftPriceData.DPC_Lv1),
-        (false, LevelBand.Middle) => GiftPriceData.DPCV2(GiftPriceData.DPC_Lv2),
-        (false, _) => GiftPriceData.DPCV3(GiftPriceData.DPC_Lv3),
-        (true, 1) => GiftPriceData.ACTDPCV1(GiftPriceData.ACTDPC_Lv1),
-        (true, LevelBand.Middle) => GiftPriceData.ACTDPCV2(GiftPriceData.ACTDPC_Lv2),
-        (true, _) => GiftPriceData.ACTDPCV3(GiftPriceData.ACTDPC_Lv3),
-    };
+    static float ChestCouponChance() => TUI_WorldSphere.sm_bChristmasActivities
+        ? LevelBand.Pick(GiftPriceData.ACTDPCV1(GiftPriceData.ACTDPC_Lv1), GiftPriceData.ACTDPCV2(GiftPriceData.ACTDPC_Lv2), GiftPriceData.ACTDPCV3(GiftPriceData.ACTDPC_Lv3))
+        : LevelBand.Pick(GiftPriceData.DPCV1(GiftPriceData.DPC_Lv1), GiftPriceData.DPCV2(GiftPriceData.DPC_Lv2), GiftPriceData.DPCV3(GiftPriceData.DPC_Lv3));
 
     static (string Id, int Count) _RandomChestCoupon()
     {

@@ -17,8 +17,6 @@ public static class ShippedPlay
     public static int Run()
     {
         var took = Stopwatch.StartNew();
-        if (!Program.Bake())
-            return 1;
         using var desktop = new Desktop();
         var pictures = desktop.Start(Program.Again([Pictures.SittingCommand, "zh", DownloadScene.Name]));
         string folder = Unpack(Path.Combine(desktop.Home, "my games 钓鱼"));

@@ -14,7 +14,10 @@ public static class FishModel
     {
         var look = FishLook.Load(file);
         if (look.Thing != "")
-            return (BuildThing(name, look), BuildThing(name, look));
+        {
+            var thing = BuildThing(name, look);
+            return (thing, thing);
+        }
         var trunk = new Trunk(look.Body);
         var (fine, coarse) = (Shape(look, trunk, FineDetail), Shape(look, trunk, CoarseDetail));
         byte[] skin = new Painter(look, trunk, TextureSize).Paint();

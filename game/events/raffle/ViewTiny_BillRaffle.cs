@@ -28,7 +28,7 @@ public class ViewTiny_BillRaffle : BillPopup
     /// <summary>Draws that have ended without an answer and without a stand-in.</summary>
     readonly HashSet<int> unpaid = [];
     int billIndex, draws;
-    bool isWaiting, isPicked;
+    bool isWaiting;
 
     public int billType { get; private set; } = NoAward;
     public float billNums { get; private set; }
@@ -72,7 +72,6 @@ public class ViewTiny_BillRaffle : BillPopup
     /// <summary>The first pick counts.</summary>
     public void OnSelectCard(int index)
     {
-        isPicked = true;
         Array.ForEach(cards, card => card.isCanClick = false);
         StartRoutine(OpenOtherCardsCR(index));
         time.Node.Active = false;
@@ -135,14 +134,13 @@ public class ViewTiny_BillRaffle : BillPopup
         OpenPick();
         for (int left = waitTime; isWaiting && left > 0; time.SetNumber(--left))
             yield return Seconds(1);
-        if (!isPicked)
-            Chance.OneOf(cards)!.CardOnClick();
+        // None takes it once the player has picked.
+        Chance.OneOf(cards)!.CardOnClick();
         yield return Seconds(cardTurnTime + LookSeconds);
     }
 
     void OpenPick()
     {
-        isPicked = false;
         Array.ForEach(cards, card => card.isCanClick = true);
         isWaiting = time.Node.Active = true;
         time.SetNumber(waitTime);
