@@ -24,7 +24,6 @@ public class ViewTiny_FishingProp : IView_Tiny
             cell.SpriteName = StoreInfo.GradeSprite(StoreBaseItem.CreateStoreItemData(awardid[slot]).m_nGrade);
             m_icon[slot].SpriteName = "item/" + awardid[slot];
             m_icon[slot].Alpha = 0;
-            // A large X, unlike the small badges elsewhere.
             m_lNum[slot].Text = VemuUtil.Times(count[slot]);
             m_lName[slot].Text = LocalizationFish.Get(awardid[slot]);
         }

@@ -5,10 +5,9 @@ using static CallBorad_QueueAndData;
 public sealed partial class Viewtiny_CallBoard
 {
     const GiftStatisPlace Place = GiftStatisPlace.CallBoradAutoShow;
-    const int LastBeginnerLevel = 15, LastExperienceLevel = 20, LastLuckyLevel = 30;
+    const int LastExperienceLevel = 20;
 
-    static bool WantsFirstLucky => !Player.m_bViruZizoGift && Player.m_nLevel <= LastBeginnerLevel;
-    static bool WantsSecondLucky => !Player.m_bViruZizoTwoGift && Player.m_nLevel is > LastBeginnerLevel and <= LastLuckyLevel;
+    static bool WantsFirstLucky => !Player.m_bViruZizoGift && UserInfo.IsBeginner;
 
     /// <summary>A kind that it does not know ends the walk.</summary>
     void Offer(CallBoardCSProtocal kind)
@@ -30,7 +29,7 @@ public sealed partial class Viewtiny_CallBoard
         SuperGift when !Player.m_GiftBuy_FristGift => PackOffers.IsOffered(Packs.NewHand) ? PackOffers.ShowFirstPurchase(Place, fromBoard: true) : null,
         SuperGift or FailedGift when !PackOffers.IsFailedPackBought && PackOffers.IsOffered(Packs.Failed) => OpenFailedPack(),
         FailedGift or ViruZizoGift when WantsFirstLucky => OpenLuckyPack(),
-        FailedGift or ViruZizoTwoGift when WantsSecondLucky => OpenLuckyPack(),
+        FailedGift or ViruZizoTwoGift when PackOffers.IsSecondLuckyOn => OpenLuckyPack(),
         ExperienceGift when !Player.m_GiftBuy_ExperienceGift && Player.m_nLevel <= LastExperienceLevel && PackOffers.IsOffered(Packs.Experience) =>
             PackOffers.ShowExperience(Place),
         _ => null,
