@@ -21,6 +21,20 @@ public class LevelUpTests
         Assert.False(ViewQueue.BiliBili());
     }
 
+    [Fact]
+    public void While_a_level_passes_Back_opens_no_box_over_its_popup()
+    {
+        for (int moment = 0; moment < 24; moment += 3)
+        {
+            using var game = Session.Boot("rich");
+            MsgManager.Instance.AddExp(GameData.GetMinExp(Player.m_nLevel + 1) - Player.m_iExp);
+            game.Step(moment);
+            game.Strike(Key.Escape);
+            game.Wait(0.8f);
+            Assert.IsType<ViewTiny_LevelUp>(OpenPopups.Top);
+        }
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

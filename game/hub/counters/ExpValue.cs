@@ -3,6 +3,8 @@ public class ExpValue : RoleValue
 {
     const float FillTime = 0.15f;
     const float PassTime = 0.2f;
+    /// <summary>From the pass until the level's pop-up has come: what opened in between would lie over it.</summary>
+    const float LevelLock = 0.3f;
     /// <summary>Even an empty bar shows a drop.</summary>
     const float LeastFill = 0.05f;
 
@@ -103,7 +105,7 @@ public class ExpValue : RoleValue
             for (bool again = true; again && this != null;)
             {
                 if (LevelIsDue)
-                    ViewMask.LockSecond(FillTime);
+                    ViewMask.LockSecond(LevelLock);
                 yield return NextFrame;
                 bool levelup = LevelIsDue;
                 ExpValueTo(Progress);
