@@ -14,6 +14,9 @@ sealed class WaterPromises(Design design)
         foreach (var rows in design["MapFishData"].GroupBy(row => row["t2"]))
             design.NeedUnique(rows, "t3");
         design["MapFishData"].ForEach(row => design.Need(row.Number("t7") >= 1, row, "another try has a price"));
+        // Whoever tunes a water takes its contest along.
+        foreach (var row in design["ChampionshipFishData"])
+            design.Need(design["MapFishData"].Exists(home => home.Cells[2..].SequenceEqual(row.Cells[2..])), row, "at a contest a fish fights as in its own water");
         foreach (string id in lessonFish)
             design.Need(WaterRules.LivesAt(id, MapInfo.Place2_2), "MapFishData", $"the lessons need {id} at {MapInfo.Place2_2}");
         foreach (string place in MapInfo.Journey)
