@@ -8,6 +8,7 @@ public class PackingTests : FreshStage
     [InlineData("ItemRodData.csv", "\nRod_0016_01,", "\nRod_0001_01,", "ItemRodData.csv:3: Rod_0001_01 stands there twice")]
     [InlineData("ChipProperties.csv", "\n1,1,", "\n1,4,", "ChipProperties.csv:2: ")]
     [InlineData("MapFishData.csv", "1,Map_0001_01,Fish_01_01_01", "1,Map_0001_01,Fish_01_01_99", "MapFishData.csv:2: there is no fish Fish_01_01_99")]
+    [InlineData("ChampionshipFishData.csv", "Fish_01_02_01,0.114,0.2,1,1,675,", "Fish_01_02_01,0.114,0.2,1,1,800,", "ChampionshipFishData.csv:2: at a contest a fish fights as in its own water")]
     [InlineData("AquariumData.csv", "\nAq_0001_02,14,", "\nAq_0001_02,15,", "each holds 2 more")]
     [InlineData("QuestData.csv", "Q01003,1,280,", "Q01003,1,100,", "QuestData.csv:5: nobody at Map_0001_01 can do this")]
     [InlineData("QuestData.csv", "fishsize,capture,4,", "fishsize,capture,4000,", "nobody at Map_0001_03 can do this")]
