@@ -26,13 +26,20 @@ public partial class ViewInGame_FailV2
         .TakeLast(2)
         .MaxBy(item => PropCommon.GetPropStar(item.m_strPropID));
 
-    /// <summary>Against a fish of twice the power another try would only cost: then the warm button is the one that helps.</summary>
+    /// <summary>Against a fish of twice the power another try would only be lost again: then the warm button is the one that helps.</summary>
     void WarmTheWiserWay()
     {
         bool hopeless = _fDamage < _fRDGM / 2;
         btn_equip.Sprite.SpriteName = hopeless ? "parts/btn-x-primary" : "parts/card";
-        m_btnAgain.Sprite.SpriteName = hopeless ? "parts/btn-x-secondary" : "parts/btn-x-primary";
-        m_btnAgain.m_strPress = m_btnAgain.Sprite.SpriteName + "-pressed";
+        Warm(m_btnAgain, "parts/btn-x-");
+        Warm(btnVideo, "parts/btn-x-");
+        Warm(m_btnAgainFree, "parts/btn-l-");
+
+        void Warm(OnclickEnhance retry, string shape)
+        {
+            retry.Sprite.SpriteName = shape + (hopeless ? "secondary" : "primary");
+            retry.m_strPress = retry.Sprite.SpriteName + "-pressed";
+        }
     }
 
     void SetLinkWithFailBtn()
