@@ -148,12 +148,13 @@ public sealed partial class FaHuoXiTong
         TellWhatWaits(goods);
     }
 
-    /// <summary>A pack may hold tackle for a later level, which stays in the bag.</summary>
+    /// <summary>A pack may hold tackle for a later level, which stays in the bag. Its rod and reel wait for the same one.</summary>
     static void TellWhatWaits(List<RewardItem> goods)
     {
-        var waits = goods.Select(line => line.m_strItemId).Where(IsTackle).Select(PropCommon.TryData).FirstOrDefault(row => row.m_nLv > Player.m_nLevel);
+        var waits = goods.Select(line => line.m_strItemId).Where(IsTackle).Select(PropCommon.TryData).Where(row => row.m_nLv > Player.m_nLevel)
+            .GroupBy(row => row.m_nLv, row => LocalizationFish.Get(row.m_strID)).FirstOrDefault();
         if (waits != null)
-            CommonUIReminder.ShowCommonMark("_Equip_Waits", arg: [LocalizationFish.Get(waits.m_strID), waits.m_nLv]);
+            CommonUIReminder.ShowCommonMark("_Equip_Waits", arg: [string.Join(LocalizationFish.Get("_And"), waits), waits.Key]);
     }
 
     void GoToBag(List<RewardItem> goods, bool bFromCallBoard)
