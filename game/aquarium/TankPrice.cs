@@ -4,8 +4,11 @@ public readonly struct TankPrice(Data_Aquarium size)
     public bool InJewels { get; } = size.m_iGoldCount < 1;
     public int Amount { get; } = size.m_iGoldCount >= 1 ? size.m_iGoldCount : Math.Max(size.m_iCashCount, 0);
 
-    public static string Currency(bool inJewels) => inJewels ? "dia_img" : "gold_img";
+    public static string Currency(bool inJewels) => inJewels ? PriceTag.Jewels : PriceTag.Gold;
 
-    public void Show(Label amount, Sprite currency) =>
-        (amount.Text, currency.SpriteName) = (Amount > 0 ? PriceTag.Written(Amount, Currency(InJewels)) : LocalizationFish.Get("_Free"), Currency(InJewels));
+    public void Show(Label amount, Sprite currency)
+    {
+        currency.SpriteName = Currency(InJewels);
+        PriceLabel.Write(amount, Amount, currency.SpriteName);
+    }
 }

@@ -116,7 +116,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         bool free = TUI_WorldSphere.sm_bChallenge;
         var row = MapInfo.CurPlace.RowOf(TargetFishInfo.CurFishData.m_strID);
         m_RetryJewel = free ? 0 : row?.m_iRetryCashPrice ?? DefaultRetryPrice;
-        m_lblRetryCost.Text = PriceTag.Written(m_RetryJewel, PriceTag.Jewels);
+        PriceLabel.Write(m_lblRetryCost, m_RetryJewel, PriceTag.Jewels);
         m_btnAgain.Node.Active = !free;
         m_btnAgainFree.Node.Active = free;
         OfferVideos();

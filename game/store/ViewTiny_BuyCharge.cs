@@ -76,6 +76,6 @@ public partial class ViewTiny_BuyCharge : StorePopup
     void ShowPrice()
     {
         numLabel.Text = LocalizationFish.Get("_Energy_BoughtToday", buyCount);
-        jewelLabel.Text = PriceTag.Written(jewelLabelCount, PriceTag.Jewels);
+        PriceLabel.Write(jewelLabel, jewelLabelCount, PriceTag.Jewels);
     }
 }

@@ -26,16 +26,16 @@ public class ViewTiny_ShopBuy : TradeQuestion
     public int Grade { set => m_tile.SetStarAndGradeBg(value); }
     public string ItemCount { set => m_lblCount.Text = value; }
     public bool QuestMark { set => m_goRenwuMark.Active |= value; }
-    public int CashPrice { set => Offer(m_btnBuyCash, PriceTag.Written(value, PriceTag.Jewels)); }
-    public int GoldPrice { set => Offer(m_btnBuyGold, PriceTag.Written(value, PriceTag.Gold)); }
-    public string ButtonNormal { set => Offer(m_btnNormal, LocalizationFish.Get(value)); }
+    public int CashPrice { set => PriceLabel.Write(Offered(m_btnBuyCash), value, PriceTag.Jewels); }
+    public int GoldPrice { set => PriceLabel.Write(Offered(m_btnBuyGold), value, PriceTag.Gold); }
+    public string ButtonNormal { set => Offered(m_btnNormal).Text = LocalizationFish.Get(value); }
 
     /// <summary>A word in place of the gold price. That is a sale, which cannot be undone: the button turns coral.</summary>
     public string SetGoldPrice
     {
         set
         {
-            Offer(m_btnBuyGold, value);
+            Offered(m_btnBuyGold).Text = value;
             m_btnBuyGold.Node.Find("icon").Active = false;
             m_btnBuyGold.Sprite.SpriteName = "parts/btn-l-danger";
             m_btnBuyGold.m_strPress = "parts/btn-l-danger-pressed";
@@ -108,10 +108,10 @@ public class ViewTiny_ShopBuy : TradeQuestion
         base.OnClosing();
     }
 
-    static void Offer(OnclickEnhance button, string caption)
+    static Label Offered(OnclickEnhance button)
     {
         button.Node.Active = true;
-        button.SetText(caption, fromLocalization: false);
+        return button.Text;
     }
 
     /// <summary>A lone button stands in the middle, and so does the question when no sum stands below it.</summary>

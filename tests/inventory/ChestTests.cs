@@ -63,11 +63,11 @@ public sealed class ChestTests : IDisposable
     [InlineData(ChestType.Silver, 40_500, 40_500)]
     public void Ten_draws_and_ten_more_count_as_two_opens_and_leave_the_keys(ChestType chest, int first, int second)
     {
-        var purse = ChestKind.Of(chest).Purse;
-        int before = purse();
+        string currency = ChestKind.Of(chest).Currency;
+        int before = PriceLabel.Held(currency);
         game.Tap(game.OpenChests(chest).m_btnBuy10.m_btn);
         var list = game.WatchTenDraws();
-        Assert.Equal(before - first, purse());
+        Assert.Equal(before - first, PriceLabel.Held(currency));
         Assert.All(list.m_cells, cell => Assert.True(cell.Node.Active && cell.m_sprIcon.HasPicture));
 
         var stack = list.m_cells.First(cell => cell.m_lblText.Text != "");
@@ -77,7 +77,7 @@ public sealed class ChestTests : IDisposable
         game.Tap(list.m_btnKingTen.m_btn);
         game.Tap(game.WatchTenDraws().m_btnJudge);
         game.Popup<ViewTiny_Chest>();
-        Assert.Equal((before - first - second, 3, 38), (purse(), Purse.Keys, ViewTiny_Chest.ChestOpenNum(chest)));
+        Assert.Equal((before - first - second, 3, 38), (PriceLabel.Held(currency), Purse.Keys, ViewTiny_Chest.ChestOpenNum(chest)));
     }
 
     [Fact]
@@ -112,7 +112,6 @@ public sealed class ChestTests : IDisposable
         game.Tap(game.OpenChests(chest).m_btnBuy10.m_btn);
         var list = game.WatchTenDraws();
         Player.m_nGold = Player.m_nJewel = 0;
-        Assert.Equal(list.m_btnKingTen.shortColour, list.m_btnKingTen.m_lblPrice.Colour);
         game.Tap(list.m_btnKingTen.m_btn);
         game.Wait(0.5f);
         Assert.Contains(LocalizationFish.Get(told, missing), UI_Root.IViewTiny.AllBelow<Label>().Select(label => label.Text));

@@ -100,7 +100,6 @@ public sealed class WorkbenchTests : IDisposable
         Player.m_nGold = Player.m_nJewel = 0;
         var smith = Open<ViewTiny_Upgrade>();
         var tag = type == UpgradeType.Normal ? smith.m_btnNormal : smith.m_btnHigh;
-        Assert.Equal(tag.shortColour, tag.m_lblPrice.Colour);
         game.Tap(tag.m_btn);
         game.Wait(0.6f);
         AssertTold(told, (NextPrice(type) + 1) / 2);

@@ -30,6 +30,19 @@ public class LostFishTests
         Assert.False(Loss.Node.Active);
     }
 
+    [Fact]
+    public void The_price_is_red_until_the_jewels_are_there()
+    {
+        using var game = Lost();
+        Assert.Equal($"{Price}", Loss.m_lblRetryCost.Text);
+        Player.m_nJewel = 0;
+        game.Wait(0.1f);
+        Assert.Equal($"[FFB8AC]{Price}[-]", Loss.m_lblRetryCost.Text);
+        Player.m_nJewel = Price;
+        game.Wait(0.1f);
+        Assert.Equal($"{Price}", Loss.m_lblRetryCost.Text);
+    }
+
     [Theory]
     [InlineData("rich", "_Lost_Length_Advice")]
     [InlineData("trader", "_Lost_Weak_Advice")]

@@ -25,7 +25,7 @@ public class EnergyShopTests
         Assert.Equal(energy + 9 * 50, Player.m_nEnergy);
 
         game.Restart();
-        Assert.Equal("[FFA08F]300", Open(game).jewelLabel.Text);
+        Assert.Equal("[FFB8AC]300[-]", Open(game).jewelLabel.Text);
         game.Restart(away: TimeSpan.FromDays(1));
         Assert.Equal(10, Buy(game, Open(game)));
         game.Escape();
@@ -53,7 +53,7 @@ public class EnergyShopTests
         Player.m_nJewel = 9;
         var shop = Open(game);
         int energy = Player.m_nEnergy;
-        Assert.Equal((0, energy, "[FFA08F]10"), (Buy(game, shop), Player.m_nEnergy, shop.jewelLabel.Text));
+        Assert.Equal((0, energy, "[FFB8AC]10[-]"), (Buy(game, shop), Player.m_nEnergy, shop.jewelLabel.Text));
     }
 
     [Fact]

@@ -63,7 +63,7 @@ public class WaysToShopsTests : AtTheShops
         Player.m_nGold = 0;
         game.Tap(detail.m_btnUpgrade);
         var smith = game.Popup<ViewTiny_Upgrade>();
-        var tooDear = smith.m_btnNormal.m_lblPrice.Colour;
+        Assert.StartsWith("[FFB8AC]", smith.m_btnNormal.m_lblPrice.Text);
 
         game.Tap(smith.m_btnNormal.m_btn);
         var shop = game.Popup<ViewTiny_BuyGod>();
@@ -71,7 +71,7 @@ public class WaysToShopsTests : AtTheShops
         game.Tap(game.Popup<ViewTiny_promptGold>().btnClose);
         game.Escape();
 
-        Assert.NotEqual(tooDear, game.Popup<ViewTiny_Upgrade>().m_btnNormal.m_lblPrice.Colour);
+        Assert.DoesNotContain("[", game.Popup<ViewTiny_Upgrade>().m_btnNormal.m_lblPrice.Text);
     }
 
     [Fact]

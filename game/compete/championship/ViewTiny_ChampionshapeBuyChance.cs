@@ -22,9 +22,10 @@ public class ViewTiny_ChampionshapeBuyChance : StorePopup
     {
         int purchase = Player.championshapesBuyTimes + 1;
         buyCost = ChampionshapesBuyData.GetCost(purchase);
-        textDesc.Text = buyCost < 1
-            ? LocalizationFish.Get("今日购买次数已用尽")
-            : LocalizationFish.Get("挑战次数已用尽，是否花费") + buyCost + LocalizationFish.Get("钻石购买挑战次数？");
+        if (buyCost < 1)
+            textDesc.Text = LocalizationFish.Get("今日购买次数已用尽");
+        else
+            PriceLabel.Write(textDesc, buyCost, PriceTag.Jewels, price => LocalizationFish.Get("挑战次数已用尽，是否花费") + price + LocalizationFish.Get("钻石购买挑战次数？"));
         textTimes.Text = LocalizationFish.Get("当前为今日第") + purchase + LocalizationFish.Get("次购买");
         Appear(Depth);
     }

@@ -1,7 +1,7 @@
 /// <summary>Strengthens the chip, for points or jewels. Each of its three slots has a level of its own, and all add to the same values. It lies over the map.</summary>
 public class ViewTiny_Chip : ModeScreen
 {
-    const string AtLimit = "已达上限", Points = "icons/medal";
+    const string AtLimit = "已达上限";
     const float BannerOut = 800, BannerSlide = 0.35f, BannerStay = 0.8f;
 
     /// <summary>By slot, from 1.</summary>
@@ -94,8 +94,8 @@ public class ViewTiny_Chip : ModeScreen
         totalInte.Text = $"{Player.championshapesIntegral:n0}";
         str_normal.m_btn.SetText(isLimited ? AtLimit : "普通强化");
         str_jewel.m_btn.SetText(isLimited ? AtLimit : "钻石强化");
-        str_normal.Show(Points, row.cost_inte, row.cost_inte, Player.championshapesIntegral);
-        str_jewel.Show(PriceTag.Jewels, row.cost_jewel, row.cost_jewel, Player.m_nJewel);
+        str_normal.Show(PriceTag.Points, row.cost_inte, row.cost_inte);
+        str_jewel.Show(PriceTag.Jewels, row.cost_jewel, row.cost_jewel);
     }
 
     void Strengthen(int points = 0, int jewels = 0)

@@ -43,13 +43,16 @@ public class ViewTiny_ChipUse : StorePopup
         obj_state2.Active = !obj_state1.Active;
         btn_sure.Costs = currentState == State.Resting;
         txt_hit.Text = $"+{Player.chipExtraHit:n0}";
-        (obj_state1.Active ? txt_tip1 : txt_tip2).Text = currentState switch
-        {
-            State.Armed => LocalizationFish.Get("取消芯片效果?"),
-            State.Ready => LocalizationFish.Get("激活芯片将大幅提升属性,下次使用需要等待[fafa25]") + LocalizationFish.GetMinutes(Player.chipBaseCd) + LocalizationFish.Get("[-]分钟,是否激活?"),
-            State.Resting => LocalizationFish.Get("芯片冷却中,消除冷却需要花费[fafa25]") + ChipData.advanceActiveCost + LocalizationFish.Get("[-]钻石"),
-            _ => LocalizationFish.Get("芯片冷却中,今日消除冷却次数已用尽"),
-        };
+        if (currentState == State.Resting)
+            PriceLabel.Write(txt_tip2, ChipData.advanceActiveCost, PriceTag.Jewels,
+                price => LocalizationFish.Get("芯片冷却中,消除冷却需要花费[fafa25]") + price + LocalizationFish.Get("[-]钻石"));
+        else
+            (obj_state1.Active ? txt_tip1 : txt_tip2).Text = currentState switch
+            {
+                State.Armed => LocalizationFish.Get("取消芯片效果?"),
+                State.Ready => LocalizationFish.Get("激活芯片将大幅提升属性,下次使用需要等待[fafa25]") + LocalizationFish.GetMinutes(Player.chipBaseCd) + LocalizationFish.Get("[-]分钟,是否激活?"),
+                _ => LocalizationFish.Get("芯片冷却中,今日消除冷却次数已用尽"),
+            };
         txt_cd.Text = LocalizationFish.GetMinutes(MinutesLeft);
         txt_remain.Text = $"{ClearsLeft}/{ChipData.refreshTimes}";
     }

@@ -19,7 +19,7 @@ public class ViewTiny_Buy : IView_Tiny
     public void Init(int iGold, int iCash, int level)
     {
         m_sprBtnBuyIcon.SpriteName = iGold < 1 ? PriceTag.Jewels : PriceTag.Gold;
-        m_lblBtnBuyPrice.Text = PriceTag.Written(iGold < 1 ? iCash : iGold, m_sprBtnBuyIcon.SpriteName);
+        PriceLabel.Write(m_lblBtnBuyPrice, iGold < 1 ? iCash : iGold, m_sprBtnBuyIcon.SpriteName);
         m_lblOpenLevel.Text = LocalizationFish.Get("_Map_FreeFrom", level);
         m_sprScene.SpriteName = MapInfo.PictureOf(MapInfo.CurPlace);
     }

@@ -43,7 +43,7 @@ public class ViewTiny_ModifyInfo : IView_Tiny
     public void Show()
     {
         Propose(Settings.m_strName);
-        m_lblCostNum.SetNumber(m_iModifyCost);
+        PriceLabel.Write(m_lblCostNum, m_iModifyCost, PriceTag.Jewels);
         m_btnOK.Costs = Price > 0;
         PopUp();
     }

@@ -16,8 +16,7 @@ public static class BagExtension
     {
         bool inJewels = row.m_iCashPrice > 0;
         currency.SpriteName = inJewels ? PriceTag.Jewels : PriceTag.Gold;
-        int amount = inJewels ? row.m_iCashPrice : row.m_iGoldPrice;
-        price.Text = amount > 0 ? PriceTag.Written(amount, currency.SpriteName) : LocalizationFish.Get("_Free");
+        PriceLabel.Write(price, inJewels ? row.m_iCashPrice : row.m_iGoldPrice, currency.SpriteName);
     }
 
     /// <summary>"38/35", in a warning colour once no slot is free.</summary>

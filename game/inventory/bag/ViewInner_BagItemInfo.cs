@@ -134,7 +134,7 @@ public class ViewInner_BagItemInfo : IViewInner
     void ShowPrice(OnclickEnhance button, int price, string currency)
     {
         button.Node.Active = price > 0;
-        button.SetText(ViewTiny_Bag.IsQuestGift(m_data) ? "_Free" : PriceTag.Written(price, currency));
+        PriceLabel.Write(button.Text, ViewTiny_Bag.IsQuestGift(m_data) ? 0 : price, currency);
     }
 
     void RefreshPropOption()

@@ -147,8 +147,11 @@ public class ViewItem_Store : IViewItem
         m_sprCost1_LockIcon.Node.Active = PlayerLevel < level;
         m_sprCost1_Icon.SpriteName = m_data.m_bLinkBox ? "com_icon_jhz" : gold > 0 ? PriceTag.Gold : PriceTag.Jewels;
         m_sprCost1_Icon.Node.Active = priced || m_data.m_bLinkBox;
-        m_lblCost1_Price.Text = !priced ? LevelText(level) : free ? LocalizationFish.Get("_Quest_ShopFree") : PriceTag.Written(gold > 0 ? gold : jewels, m_sprCost1_Icon.SpriteName);
+        if (priced && !free)
+            PriceLabel.Write(m_lblCost1_Price, gold > 0 ? gold : jewels, m_sprCost1_Icon.SpriteName);
+        else
+            m_lblCost1_Price.Text = priced ? LocalizationFish.Get("_Quest_ShopFree") : LevelText(level);
         m_goCost2.Active = priced && gold > 0 && jewels > 0;
-        m_lblCost2_Price.Text = free ? LocalizationFish.Get("_Free") : PriceTag.Written(jewels, PriceTag.Jewels);
+        PriceLabel.Write(m_lblCost2_Price, free ? 0 : jewels, PriceTag.Jewels);
     }
 }

@@ -1,16 +1,17 @@
 /// <summary>What tells the three chests apart.</summary>
 /// <param name="Currency">The sprite of what pays when there is no key; the copper chest takes only keys.</param>
 /// <param name="GradeBound">A single draw gives no rod or reel of this grade or above.</param>
-public sealed record ChestKind(ChestType Type, string KeyId, string Currency, int GradeBound, Func<int, GachaData> BoxAt, Func<int> Keys, Func<int> Purse)
+public sealed record ChestKind(ChestType Type, string KeyId, string Currency, int GradeBound, Func<int, GachaData> BoxAt)
 {
     static readonly ChestKind[] kinds =
     [
-        new(ChestType.King, GameData.KingKey, PriceTag.Jewels, 5, GameData.GetBoxData_King, () => Player.m_iBoxKey_King, () => Player.m_nJewel),
-        new(ChestType.Silver, GameData.SilverKey, PriceTag.Gold, 4, GameData.GetBoxData_Silver, () => Player.m_iBoxKey_Silver, () => Player.m_nGold),
-        new(ChestType.Copper, GameData.CopperKey, "", 6, GameData.GetBoxData_Copper, () => Player.m_iBoxKey_Copper, () => 0),
+        new(ChestType.King, GameData.KingKey, PriceTag.Jewels, 5, GameData.GetBoxData_King),
+        new(ChestType.Silver, GameData.SilverKey, PriceTag.Gold, 4, GameData.GetBoxData_Silver),
+        new(ChestType.Copper, GameData.CopperKey, "", 6, GameData.GetBoxData_Copper),
     ];
 
-    public bool PaysWithKey => Type == ChestType.Copper || Keys() > 0;
+    public bool PaysWithKey => Type == ChestType.Copper || Keys > 0;
+    public int Keys => PriceLabel.Held(KeyId);
 
     /// <summary>The player's points towards this chest's luck pool. The copper chest has none.</summary>
     public float Luck

@@ -150,37 +150,12 @@ public partial class ViewTiny_Chest : IView_Tiny
             : LocalizationFish.Get("Chest_copper_DESC");
 
         m_btnBuy1.Node.Position = m_btnBuy1.Node.Position with { X = sells ? m_fBuy1Beside : m_fBuy1Alone };
-        m_btnBuy1.m_btn.Text.Text = Chest.Keys() > 0 ? LocalizationFish.Get("_Free") : LocalizationFish.Get("_Chest_PlayTime", 1);
-        if (Chest.PaysWithKey)
-            m_btnBuy1.Show(Chest.KeyId, iPrice1, FullPrice1, Chest.Keys());
-        else
-            m_btnBuy1.Show(Chest.Currency, iPrice1, FullPrice1, Chest.Purse());
+        m_btnBuy1.m_btn.Text.Text = Chest.Keys > 0 ? LocalizationFish.Get("_Free") : LocalizationFish.Get("_Chest_PlayTime", 1);
+        m_btnBuy1.Show(Chest.PaysWithKey ? Chest.KeyId : Chest.Currency, iPrice1, FullPrice1);
         m_btnBuy10.Node.Active = sells;
-        m_btnBuy10.Show(Chest.Currency, iPrice10, FullPrice10, Chest.Purse());
+        m_btnBuy10.Show(Chest.Currency, iPrice10, FullPrice10);
         MarkMgr.Instance.RefreshMarkKeyInner();
         MarkMgr.Instance.RefreshMarkChestKey();
-    }
-
-    // The shops behind the counters may change the purse while the pier is shown.
-    protected override void OnEnabled()
-    {
-        Player.OnGoldChange += OnPurseChange;
-        Player.OnJewelChange += OnPurseChange;
-    }
-
-    protected override void OnDisabled()
-    {
-        Player.OnGoldChange -= OnPurseChange;
-        Player.OnJewelChange -= OnPurseChange;
-    }
-
-    void OnPurseChange(int amount)
-    {
-        if (!Running || switching is { Done: false })
-            return;
-        _RefreshInnerView();
-        if (m_viewList != null)
-            m_viewList.KingBtnCtrl();
     }
 
     Steps Leave()

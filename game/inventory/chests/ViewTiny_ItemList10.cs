@@ -30,7 +30,7 @@ public class ViewTiny_ItemList10 : IView_Tiny
     public void OpenSilverBox(ViewTiny_Chest chest, List<GeneralProp> list) => Open(chest, list);
 
     /// <summary>Prices ten more draws, of the silver chest too.</summary>
-    public void KingBtnCtrl() => m_btnKingTen.Show(Chest.Currency, tinyChest.iPrice10_Dis, tinyChest.iPrice10, Chest.Purse());
+    public void KingBtnCtrl() => m_btnKingTen.Show(Chest.Currency, tinyChest.iPrice10_Dis, tinyChest.iPrice10);
 
     public override void Out()
     {
@@ -112,7 +112,7 @@ public class ViewTiny_ItemList10 : IView_Tiny
 
     void OnceTenAgain()
     {
-        int missing = tinyChest.iPrice10_Dis - Chest.Purse();
+        int missing = tinyChest.iPrice10_Dis - PriceLabel.Held(Chest.Currency);
         if (missing > 0 && Chest.Type == ChestType.King)
             ViewTiny_Common.FastType_NotEnoughCash(missing);
         else if (missing > 0)

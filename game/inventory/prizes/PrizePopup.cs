@@ -37,7 +37,7 @@ public abstract class PrizePopup : IView_Tiny
         m_btnBuy.Node.Active = true;
         m_btnMain.Node.Active = false;
         m_sprBuyCurrency.SpriteName = currency;
-        m_lblBuyPrice.Text = PriceTag.Written(price, currency);
+        PriceLabel.Write(m_lblBuyPrice, price, currency);
     }
 
     protected void ShowItem(StoreBaseItem item, string name, float linesHeight)
@@ -65,8 +65,11 @@ public abstract class PrizePopup : IView_Tiny
         m_tMainBG.Active = true;
         m_btnMain.Node.Active = false;
         m_ICON.SpriteName = chest.PaysWithKey ? chest.KeyId : chest.Currency;
-        m_Price.Text = chest.PaysWithKey ? VemuUtil.Times(chest.Keys()) : PriceTag.Written(screen.iPrice1, chest.Currency);
-        if (!chest.PaysWithKey || chest.Keys() > 0)
+        if (chest.PaysWithKey)
+            m_Price.Text = VemuUtil.Times(chest.Keys);
+        else
+            PriceLabel.Write(m_Price, screen.iPrice1, chest.Currency);
+        if (!chest.PaysWithKey || chest.Keys > 0)
             return;
         // That was the last key.
         m_btnAgain.Node.Active = false;

@@ -107,7 +107,7 @@ public class ViewTiny_Baptize : WorkbenchPopup
     void _SetBapCostLbl(bool canRoll)
     {
         if (canRoll)
-            m_btnBiptize.Show(PriceTag.Jewels, _iPriceCur, m_iFinalPrice, Player.m_nJewel);
+            m_btnBiptize.Show(PriceTag.Jewels, _iPriceCur, m_iFinalPrice);
         else
             m_btnBiptize.ShowWords(PriceTag.Jewels, "- -");
     }

@@ -111,8 +111,8 @@ public class ViewTiny_Upgrade : WorkbenchPopup
             return;
         ShowItem();
         ShowLines();
-        ShowPrice(m_btnNormal, UpgradeType.Normal, PriceTag.Gold, Player.m_nGold);
-        ShowPrice(m_btnHigh, UpgradeType.High, PriceTag.Jewels, Player.m_nJewel);
+        ShowPrice(m_btnNormal, UpgradeType.Normal, PriceTag.Gold);
+        ShowPrice(m_btnHigh, UpgradeType.High, PriceTag.Jewels);
         int rate = _GetSuccessRate();
         m_lblRateNormal.Text = LocalizationFish.Get("_Upgrade_SucRate", rate);
         m_lblRateNormal.Colour = rate < PoorRate ? m_colourPoorRate : m_colourRate;
@@ -141,13 +141,13 @@ public class ViewTiny_Upgrade : WorkbenchPopup
 
     int Price(UpgradeType type) => _isUpgradeQuest || IsForVideo(type) ? 0 : IsOnActivity(type) ? PriceTag.OnActivity(FullPrice(type)) : WithCoupon(FullPrice(type));
 
-    void ShowPrice(PriceTag tag, UpgradeType type, string currency, int held)
+    void ShowPrice(PriceTag tag, UpgradeType type, string currency)
     {
         tag.Node.Active = FullPrice(type) > 0 || IsForVideo(type);
         if (_isUpgradeQuest || IsForVideo(type))
             tag.ShowWords(IsForVideo(type) ? "ksp" : currency, LocalizationFish.Get("_Free"));
         else
-            tag.Show(currency, Price(type), FullPrice(type), held);
+            tag.Show(currency, Price(type), FullPrice(type));
     }
 
     void ShowItem()

@@ -22,10 +22,10 @@ public abstract class WorkbenchPopup : IView_Tiny
         m_btnClose.onClick = _ => OnTinyEscape();
     }
 
-    /// <summary>Writes the prices anew, after the coupon or the player's purse has changed.</summary>
+    /// <summary>Writes the prices anew, after the coupon or an activity has changed them.</summary>
     public abstract void RefreshUI();
 
-    /// <summary>For a shop above one: what was too dear may be affordable now.</summary>
+    /// <summary>For news of activities, which may come at any time.</summary>
     public static void RefreshOpen()
     {
         foreach (var bench in UI_Root.IViewTiny.AllBelow<WorkbenchPopup>())

@@ -54,6 +54,6 @@ public partial class ViewTiny_Quest
         m_btnMainReward.Node.Active = CurrentQuest.IsClaimable;
         m_btnMainConfirm.Node.Active = !CurrentQuest.IsClaimable;
         m_btnClose.Node.Active = m_btnSkip.Node.Active = running;
-        m_lblSkipPrice.SetNumber(CurrentQuest.Data.m_iCompleteByCash);
+        PriceLabel.Write(m_lblSkipPrice, CurrentQuest.Data.m_iCompleteByCash, PriceTag.Jewels);
     }
 }

@@ -34,7 +34,10 @@ public class ViewTiny_StoreGift : IViewItem
         ShowTime();
 
         bool forMoney = info.IsRMB != 0;
-        m_lblCurrentPrice.Text = LocalizationFish.Get(forMoney ? "Current_Price_Money" : "Current_Price_Jewel", info.CurrentPrice);
+        if (forMoney)
+            m_lblCurrentPrice.Text = LocalizationFish.Get("Current_Price_Money", info.CurrentPrice);
+        else
+            PriceLabel.Write(m_lblCurrentPrice, info.CurrentPrice, PriceTag.Jewels, price => LocalizationFish.Get("Current_Price_Jewel", price));
         m_lblOriginalPrice.Text = LocalizationFish.Get(forMoney ? "_Original_Price" : "_Original_Jewel", info.OriginalPrice);
         m_btnBuy.onClick = _ => Buy(info, forMoney);
         ShowRewards(info.ListPropReward);

@@ -101,7 +101,10 @@ public abstract partial class PackPopup : StorePopup
         var (old, now) = Prices;
         shownPrice = now;
         m_OriginalPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Original_Jewel" : "_Original_Price", $"{old:#,0.##}");
-        m_NowPrice.Text = LocalizationFish.Get(Pack.ForJewels ? "_Now_Jewel" : "_Now_Price", $"{now:#,0.##}");
+        if (Pack.ForJewels)
+            PriceLabel.Write(m_NowPrice, (int)now, PriceTag.Jewels, price => LocalizationFish.Get("_Now_Jewel", price));
+        else
+            m_NowPrice.Text = LocalizationFish.Get("_Now_Price", $"{now:#,0.##}");
         m_goOriginalPrice.Active = Pack.ShowsOldPrice && old > now;
         m_JewelSp.Active = Pack.ForJewels;
         if (MaySayClaim && User.ChangeButtonState())

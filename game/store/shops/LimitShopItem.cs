@@ -27,7 +27,7 @@ public class LimitShopItem : Component
         m_tile.Show(sData);
         m_buyIcon.SpriteName = data.GetIsCash ? PriceTag.Jewels : PriceTag.Gold;
         m_lblItemCnt.Text = UserInfo.IsRodOrReel(Id) ? "" : VemuUtil.Times(data.m_iItemCnt);
-        m_lblItemPrice.Text = PriceTag.Written(data.m_iItemPrice, m_buyIcon.SpriteName);
+        PriceLabel.Write(m_lblItemPrice, data.m_iItemPrice, m_buyIcon.SpriteName);
         m_lblItemName.Text = sData.m_strQuanCheng;
         m_lblItemName.Colour = StoreInfo.GradeColor(sData.m_nGrade);
         m_goLocked.Active = sData.m_nLv > Player.m_nLevel;

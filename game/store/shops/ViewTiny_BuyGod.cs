@@ -48,8 +48,8 @@ public class ViewTiny_BuyGod : StorePopup
     {
         m_goDiscount_One.Active = _bDisCount_One = AutumnActivityData.AO(AutumnActivityData.BGold1);
         m_goDiscount_Ten.Active = _bDisCount_Ten = AutumnActivityData.AO(AutumnActivityData.BGold10);
-        jewelCount.Text = PriceTag.Written(jewelCountNum, PriceTag.Jewels);
-        jewelCountTen.Text = PriceTag.Written(PriceOfTen, PriceTag.Jewels);
+        PriceLabel.Write(jewelCount, jewelCountNum, PriceTag.Jewels);
+        PriceLabel.Write(jewelCountTen, PriceOfTen, PriceTag.Jewels);
         ShowCount();
         Appear(Math.Max(Depth, depth + 1), UI_SOUND.GoBuyGold);
         FishAdHelper.instance.ShowBanner();
@@ -116,7 +116,6 @@ public class ViewTiny_BuyGod : StorePopup
             Preferences.Set(key, today);
             UserInfo.SaveNow("BuyGold");
             ShowCount();
-            WorkbenchPopup.RefreshOpen();
             tell(gold);
             RenwuSystemManager.Instance.UpdateQuest_BuyGold(today);
             AchievementInfo.RefreshAchvPlayGold(buys);

@@ -56,7 +56,7 @@ public class ViewTiny_LimitShop : StorePopup
 
     public void Show()
     {
-        m_lblRefrshNeedPrice.Text = PriceTag.Written(RefreshPrice, PriceTag.Jewels);
+        PriceLabel.Write(m_lblRefrshNeedPrice, RefreshPrice, PriceTag.Jewels);
         Appear(Depth);
         AdjustChildPanelDepth();
     }

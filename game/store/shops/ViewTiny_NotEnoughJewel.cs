@@ -49,10 +49,8 @@ public class ViewTiny_NotEnoughJewel : StorePopup
 
     public void Close()
     {
-        if (!Leave())
-            return;
-        WorkbenchPopup.RefreshOpen();
-        m_actCloseDef?.Invoke();
+        if (Leave())
+            m_actCloseDef?.Invoke();
     }
 
     public override void OnTinyEscape() => Close();

@@ -70,7 +70,7 @@ public sealed class Shopper(Session game)
         var chest = ChestKind.Of(type);
         var box = chest.BoxAt(Player.m_nLevel);
         bool affordable = type == ChestType.King ? box.m_iJewelPrice <= Player.m_nJewel - Month.JewelsKept : type == ChestType.Silver && box.m_iGoldPrice <= Spare;
-        if (chest.Keys() == 0 && !(mayPay && affordable && ViewTiny_Chest.ChestOpenNum(type) > 0))
+        if (chest.Keys == 0 && !(mayPay && affordable && ViewTiny_Chest.ChestOpenNum(type) > 0))
             return false;
         MakeRoom();
         game.OpenChest(type);
