@@ -55,7 +55,7 @@ public sealed class Launch
         Prepare?.Invoke();
         Warmup.Begin(typeof(PreStart).Assembly);
         var reading = Task.Run(MainLevel.ReadAhead);
-        Window.Open(Title, Width, Height);
+        Window.Open(Title, Width, Height, hidden: true);
         if (Script is null)
             Window.FitMonitor(ShareOfMonitor);
         reading.Wait();

@@ -34,7 +34,8 @@ public static partial class Window
     /// <summary>Is told why no window can be had. The process ends when it returns: the library would crash if it went on.</summary>
     public static Action<string> CannotOpen { get; set; } = Console.Error.WriteLine;
 
-    public static void Open(string title, int width, int height)
+    /// <param name="hidden">Until <see cref="Run"/> has a picture to show. Before, a window holds whatever lay behind it.</param>
+    public static void Open(string title, int width, int height, bool hidden = false)
     {
         if (!CanOpen)
             GiveUp("DISPLAY is not set");
@@ -44,6 +45,8 @@ public static partial class Window
         Gpu.Multisamples = !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri");
         if (Gpu.Multisamples)
             Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint);
+        if (hidden)
+            Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
         Create(title, width, height);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
@@ -73,6 +76,7 @@ public static partial class Window
         Raylib.SetTargetFPS(pace = PicturesPerSecond);
         try
         {
+            Appear();
             script?.Invoke();
             while (!IsClosing)
                 Frame();
@@ -216,6 +220,15 @@ public static partial class Window
                 WindowInput.Cancel();
             Stage.Pause(IsMinimised);
         }
+    }
+
+    /// <summary>A hidden window comes with its first picture.</summary>
+    static void Appear()
+    {
+        BeginPicture();
+        Stage.CatchUp(0);
+        Raylib.EndDrawing();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
     static void BeginPicture()
