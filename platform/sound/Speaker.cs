@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Platform;
@@ -7,9 +8,11 @@ namespace Platform;
 public static class Speaker
 {
     const int MostVoices = 40;
-    /// <summary>A stream holds twice this, some 90 ms each, and is looked after more often than that.</summary>
+    /// <summary>A stream holds twice this, some 90 ms each.</summary>
     const int StreamFrames = 4096;
-    static readonly TimeSpan betweenFeeds = TimeSpan.FromMilliseconds(40), patienceWithCard = TimeSpan.FromSeconds(1);
+    /// <summary>So short that nobody hears the steps of a fade.</summary>
+    static readonly TimeSpan betweenFeeds = TimeSpan.FromMilliseconds(10);
+    static readonly TimeSpan patienceWithCard = TimeSpan.FromSeconds(1);
 
     /// <summary>Only the main thread changes it, under its lock; the feeder reads it.</summary>
     static readonly List<Voice> voices = [];
@@ -17,15 +20,18 @@ public static class Speaker
 
     readonly record struct Voice(SoundSource Source, SoundClip Clip, bool Streamed, Sound Sound, Music Stream)
     {
-        public double Began { get; } = Raylib.GetTime();
+        public double Began { get; } = Now;
         /// <summary>When it was told to stop.</summary>
         public double Leaves { get; init; } = double.PositiveInfinity;
 
-        public bool HasLeft => Leaves + Source.Fade < Raylib.GetTime();
+        public bool HasLeft => Leaves + Source.Fade < Now;
         /// <summary>Of the source's volume, while it swells or dies away.</summary>
         public float Share => Source.Fade == 0 ? 1
-            : Maths.Clamp01((float)Math.Min(Raylib.GetTime() - Began, Leaves + Source.Fade - Raylib.GetTime()) / Source.Fade);
+            : Maths.Clamp01((float)Math.Min(Now - Began, Leaves + Source.Fade - Now) / Source.Fade);
     }
+
+    /// <summary>In seconds. Unlike the game's time it goes on while the main loop stands still.</summary>
+    static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
     /// <summary>How many sound on the card now.</summary>
     public static int Voices => voices.Count;
@@ -90,12 +96,12 @@ public static class Speaker
                 End(i);
             else
                 lock (voices)
-                    voices[i] = voices[i] with { Leaves = Raylib.GetTime() };
+                    voices[i] = voices[i] with { Leaves = Now };
         }
     }
 
-    /// <summary>Once a picture: volumes follow their sources, and what has ended goes.</summary>
-    internal static void Feed(bool silent)
+    /// <summary>Once a picture: what has ended goes.</summary>
+    internal static void Tidy(bool silent)
     {
         if (!open)
             return;
@@ -103,21 +109,22 @@ public static class Speaker
         for (int i = voices.Count - 1; i >= 0; i--)
         {
             bool plays = voices[i].Streamed ? Raylib.IsMusicStreamPlaying(voices[i].Stream) : Raylib.IsSoundPlaying(voices[i].Sound);
-            if (plays && !voices[i].HasLeft)
-                Follow(voices[i]);
-            else
+            if (!plays || voices[i].HasLeft)
                 End(i);
         }
     }
 
-    /// <summary>Tunes go on while the main loop stands still.</summary>
+    /// <summary>Tunes go on, and swell and die away, while the main loop stands still.</summary>
     static void KeepPlaying()
     {
         for (; open; Thread.Sleep(betweenFeeds))
             lock (voices)
                 foreach (var voice in voices)
+                {
+                    Follow(voice);
                     if (voice.Streamed)
                         Raylib.UpdateMusicStream(voice.Stream);
+                }
     }
 
     static void Begin(Music stream, float entrance)

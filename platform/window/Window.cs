@@ -106,7 +106,7 @@ public static partial class Window
         double passed = MeasureTurn(timePasses);
         if (pace != 0 && pace != PicturesPerSecond)
             Raylib.SetTargetFPS(pace = PicturesPerSecond);
-        Speaker.Feed(silent: IsMinimised);
+        Speaker.Tidy(silent: IsMinimised);
         if (IsMinimised)
         {
             Raylib.PollInputEvents();
