@@ -101,6 +101,8 @@ public sealed partial class InGameCoreCtrl
         var node = new Node("SoundForInGame");
         m_SoundObject = node.Add<VoiceCtrl_Etc>();
         m_SoundObject.Init(SCENE_PROC.InGame, node);
+        // Heard behind the loading screen, so that no silence follows the place that was left.
+        PlayEnvirSound();
     }
 
     void LoadingWaterReq() => m_SceneObject.LoadWater(NextStep);
