@@ -146,6 +146,12 @@ public class AquariumScreenTests
         Assert.DoesNotContain(Overseer.HitBoxes(), Overseer.CanTouch);
         game.Tap(Vector2.Zero);
         game.Wait(1);
+        game.Tap(Session.Strip.m_btnFullScreen);
+        game.Wait(1);
+        Assert.True(IsWatching);
+        game.Escape();
+        game.Wait(1);
+        Assert.False(IsWatching);
         game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
         game.Until(() => Session.IsPlayable);
         Assert.Equal(Vector3.Zero, ViewInner_CommonTop.Instance.Node.Position);

@@ -179,6 +179,10 @@ public class BagTests
         game.OpenBag(BagViewItemType.All);
 
         game.Tap(Bag.m_btnKeyToSell);
+        game.Escape();
+        Assert.False(Bag.isKeyToSell);
+        game.Wait(1);
+        game.Tap(Bag.m_btnKeyToSell);
         Bag.UpdateUI_Item();
         Assert.DoesNotContain(Bag.CurrentList.Cells, cell => cell.m_btnChoose.Active && (cell.IsEquipped || cell.m_data.m_nPropUID < 1));
         foreach (string id in (string[])["Rod_0008_01", "Rod_0010_01", "Rod_0010_01", "Bait_0006_01"])

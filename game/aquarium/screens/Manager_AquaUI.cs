@@ -35,9 +35,11 @@ public sealed class Manager_AquaUI : Component
 
     public void OnSceneEscape() => ViewInner_CommonTop.TryExit();
 
-    /// <summary>Back leads from one fish to its tank, and from there out.</summary>
+    /// <summary>Back leads from one fish to its tank, from the tank alone to its bars, and from there out.</summary>
     public void Back()
     {
+        if (m_Aqua.EndWatching())
+            return;
         if (ViewInner_InAqua.ShowsFish)
         {
             m_InAqua.Deselect();

@@ -38,12 +38,22 @@ public sealed partial class ViewInner_Aquarium
         if (_eWatchMode == WatchMode.WM1_FullScreen)
         {
             if (Touches.Began)
-                StartRoutine(Wake());
+                EndWatching();
             return;
         }
         _fTimeAutoFullCur = IsIdle ? _fTimeAutoFullCur + Clock.Delta : 0;
         if (_fTimeAutoFullCur >= _fTimeAutoFullTotal)
             Watch();
+    }
+
+    /// <summary>As a touch does. False when the bars are there.</summary>
+    public bool EndWatching()
+    {
+        if (_eWatchMode != WatchMode.WM1_FullScreen)
+            return false;
+        if (!_bKeepSilent)
+            StartRoutine(Wake());
+        return true;
     }
 
     void BindWatching() => m_btnFullScreen.onClick = _ =>

@@ -94,7 +94,14 @@ public partial class ViewTiny_Bag : IView_Tiny
         StartRoutine(_ShowPanelAnima(true));
     }
 
-    public void Exit() => PreStart.GoCoroutine(_WaitClose());
+    /// <summary>Back leads first from the choice of what to sell to the bag.</summary>
+    public void Exit()
+    {
+        if (isKeyToSell)
+            SetThreeBtnState(false);
+        else
+            PreStart.GoCoroutine(_WaitClose());
+    }
 
     public override void Out()
     {

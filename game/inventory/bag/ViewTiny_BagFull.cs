@@ -4,7 +4,7 @@ public class ViewTiny_BagFull : BagDialog
     static ViewTiny_BagFull current;
 
     public OnclickEnhance m_btnYes1, m_btnYes2;
-    public Label m_lblNowSlot, m_lblNextSlot, m_lblBuyCost;
+    public Label m_lblQuestion, m_lblNowSlot, m_lblNextSlot, m_lblBuyCost;
     public Sprite m_sprBuyIcon;
     public Node m_goDescPrice, m_goDescLimit;
     public Colour m_colourAtLimit;
@@ -58,7 +58,15 @@ public class ViewTiny_BagFull : BagDialog
         if (row != null)
             BagExtension.ShowPrice(row, m_sprBuyIcon, m_lblBuyCost);
         else
-            m_lblNextSlot.Colour = m_colourAtLimit;
+            ShowLimit();
+    }
+
+    void ShowLimit()
+    {
+        m_lblNextSlot.Colour = m_colourAtLimit;
+        m_lblQuestion.Text = LocalizationFish.Get("_Gift_BagFull");
+        // It has no price below it.
+        m_btnYes1.Text.Node.Position = new(0, 5, 0);
     }
 
     protected override void OnClosing()

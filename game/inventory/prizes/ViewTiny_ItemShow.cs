@@ -51,6 +51,9 @@ public class ViewTiny_ItemShow : PrizePopup
         bool namesLevel = m_data.m_nUpg > 0 && m_data.m_viewItemType == BagViewItemType.Rod;
         ShowItem(m_data, namesLevel ? PropCommon.DisplayPropName(strItemID, m_data.m_nUpg) : m_data.m_strQuanCheng, m_viewItemInfo.Height);
         ChestManager(viewType);
+        // Its usual word would promise that the thing is handed over.
+        if (viewType is ItemShow.Gift or ItemShow.UpgGift)
+            m_btnSure.SetText("_IGotIt");
     }
 
     public void ShowN1(string strItemID) => Init(strItemID, -1, -1, "", ItemShow.Shop);

@@ -76,6 +76,11 @@ static class BagScenes
         ViewTiny_BagFull.Instance.Show();
         game.Wait(1);
         studio.Shoot();
+        game.Escape();
+        Player.m_nBagSlot = GameData.GetLastBuySlot().m_iAfterBagSize;
+        ViewTiny_BagFull.Instance.Show();
+        game.Wait(1);
+        studio.Shoot("largest");
     }
 
     [PictureScene("bag-coupons")]
