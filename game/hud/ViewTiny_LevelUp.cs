@@ -31,6 +31,7 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
     public Steps Act_QueueIn()
     {
         yield return NextFrame;
+        mPanel.Depth = DepthOnTop(mPanel.Depth);
         ViewEffectCtrl.Show_TinyA1(this);
     }
 

@@ -3,8 +3,6 @@ public class ExpValue : RoleValue
 {
     const float FillTime = 0.15f;
     const float PassTime = 0.2f;
-    /// <summary>From the pass until the level's pop-up has come: what opened in between would lie over it.</summary>
-    const float LevelLock = 0.3f;
     /// <summary>Even an empty bar shows a drop.</summary>
     const float LeastFill = 0.05f;
 
@@ -105,7 +103,7 @@ public class ExpValue : RoleValue
             for (bool again = true; again && this != null;)
             {
                 if (LevelIsDue)
-                    ViewMask.LockSecond(LevelLock);
+                    ViewMask.LockSecond(FillTime);
                 yield return NextFrame;
                 bool levelup = LevelIsDue;
                 ExpValueTo(Progress);
