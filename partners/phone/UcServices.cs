@@ -21,11 +21,7 @@ public sealed class UcServices : Party
 
     protected internal override void Open()
     {
-        Partners.OnWeb(Key, "account", call =>
-        {
-            Require(call.Query["sid"] == Stores.Token);
-            return call.Refuses ? "{}" : $$"""{"accountId":"{{Account}}"}""";
-        });
+        Partners.OnWeb(Key, "account", call => call.Refuses || call.Query["sid"] != Stores.Token ? "{}" : $$"""{"accountId":"{{Account}}"}""");
         Partners.OnWeb(Key, "sign", call =>
         {
             var asked = call.Query;
