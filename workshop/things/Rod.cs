@@ -21,7 +21,7 @@ static class Rod
 
     static float GuideSize(int index) => 0.42f - 0.07f * index;
 
-    /// <param name="longerGrip">So many grips more hang below the first: in the hand, the butt is not to be seen.</param>
+    /// <param name="longerGrip">So many grips more hang below the first: in the hand, they take the place of the butt.</param>
     public static IEnumerable<Part> Parts(ThingLook look, float length, float[] guideHeights, int longerGrip = 0)
     {
         float handle = HandleScale(length), start = BlankStart * handle, longer = (length - start) / (Drawn - BlankStart);
@@ -31,8 +31,9 @@ static class Rod
 
         var grip = look.Grip ?? new Part { Colour = "E2AA66 C98E4C", Pattern = "specks", Count = [5, 0.25f], Finish = "cloth" };
         grip = grip with { Shape = "turn", Round = 0.12f, Profile = [[0.44f, 0], [0.52f, 0.25f], [0.44f, 1.3f], [0.5f, 2.3f], [0.4f, GripEnd]] };
-        for (int i = 0; i <= longerGrip; i++)
-            yield return OnHandle(grip with { At = [0, i * (0.1f - GripEnd), 0] });
+        yield return OnHandle(grip);
+        for (int i = 1; i <= longerGrip; i++)
+            yield return OnHandle(grip with { At = [0, i * (0.1f - GripEnd), 0], Piece = RodOnShow.LongerGrip });
         var seat = look.Seat ?? new Part { Colour = "DCE6EA", Finish = "metal" };
         yield return OnHandle(seat with
         {
@@ -62,10 +63,13 @@ static class Rod
             };
         }
 
-        foreach (var part in look.Parts.Where(part => longerGrip == 0 || part.At[1] >= 0))
+        foreach (var one in look.Parts)
+        {
+            var part = longerGrip > 0 && one.At[1] < 0 ? one with { Piece = RodOnShow.Butt } : one;
             yield return part.Stretch ? OnBlank(part)
                 : part.At[1] == 0 && part.Scale.Length == 1 ? part with { Scale = [part.Scale[0], part.Scale[0] * handle, part.Scale[0]] }
                 : part with { At = [part.At[0], Height(part.At[1]), part.At.Length > 2 ? part.At[2] : 0] };
+        }
     }
 
     static float Radius(float y) => 0.38f - 0.24f * (y - BlankStart) / (Drawn - BlankStart);

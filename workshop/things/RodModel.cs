@@ -34,11 +34,13 @@ static class RodModel
             AddGuide(joints, i + 2, Rod.GuideCentre(i, height, Length) * new Vector2(Thickness(height), 1));
 
         // The look has its guides towards x; here they hang on the side to which the rod bends.
-        var pieces = ThingBuilder.Build(Rod.Parts(look, Length, Guides, LongerGrip), Detail);
-        var whole = Piece.Joined([.. pieces.OrderBy(piece => piece.Clear)])
-            .Moved(p => Matrix4x4.CreateScale(-Thickness(p.Y) * Unit, Unit, -Thickness(p.Y) * Unit));
-        var shape = new Node("Shape", blank) { Angles = new(0, 0, 90) };
-        shape.Add(new RodRenderer { Mesh = whole.ToMesh(), Shared = ThingModel.Paint("Rod", whole, outdoors: true), Joints = joints[1..], Length = Length * Unit });
+        foreach (var part in ThingBuilder.Build(Rod.Parts(look, Length, Guides, LongerGrip), Detail).GroupBy(piece => piece.Name))
+        {
+            var whole = Piece.Joined([.. part.OrderBy(piece => piece.Clear)])
+                .Moved(p => Matrix4x4.CreateScale(-Thickness(p.Y) * Unit, Unit, -Thickness(p.Y) * Unit));
+            var shape = new Node(part.Key, blank) { Angles = new(0, 0, 90), Active = part.Key != RodOnShow.Butt };
+            shape.Add(new RodRenderer { Mesh = whole.ToMesh(), Shared = ThingModel.Paint("Rod", whole, outdoors: true), Joints = joints[1..], Length = Length * Unit });
+        }
         return root;
     }
 
