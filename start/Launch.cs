@@ -6,9 +6,6 @@ public sealed class Launch
     /// <summary>Of the monitor's height, for a player's window.</summary>
     const float ShareOfMonitor = 0.85f;
 
-    /// <summary>As the title picture has it.</summary>
-    public static string Title => Lang.Say("漾波垂纶", "Ripple & Reel", "Riak & Joran");
-
     /// <summary>An edition has a folder of its own, so it never touches the player's save.</summary>
     public static string UsualFolder => UserFolder.Usual(Edition.Current.name == "" ? "yangbo" : $"yangbo-{Edition.Current.name}");
 
@@ -55,7 +52,7 @@ public sealed class Launch
         Prepare?.Invoke();
         Warmup.Begin(typeof(PreStart).Assembly);
         var reading = Task.Run(MainLevel.ReadAhead);
-        Window.Open(Title, Width, Height, hidden: true);
+        Window.Open(Lang.Title, Width, Height, hidden: true);
         if (Script is null)
             Window.FitMonitor(ShareOfMonitor);
         reading.Wait();
@@ -69,7 +66,7 @@ public sealed class Launch
     /// <summary>The window is gone, but the game is still in memory: whoever makes room on the disk now loses nothing.</summary>
     static void SaveOnceMore()
     {
-        Alert.Show(Title, $"{Refusals.NotSaved} ({UserFolder.Path})", waits: true);
+        Alert.Show(Lang.Title, $"{Refusals.NotSaved} ({UserFolder.Path})", waits: true);
         UserInfo.SaveNow("Quit");
     }
 

@@ -6,7 +6,7 @@ static class Start
         Journal.Written += Launch.Print;
         // Whoever has clicked an icon sees no terminal.
         if (OperatingSystem.IsWindows() || Console.IsErrorRedirected)
-            Launch.Refused += why => Alert.Show(Launch.Title, why);
+            Launch.Refused += why => Alert.Show(Lang.Title, why);
         if (Options.Read(args) is not { } options)
             return Launch.Refuse("yangbo [--language zh|en|id] [--edition FILE]", Launch.BadOptions);
         if (!Launch.ChooseEdition(options))

@@ -19,6 +19,9 @@ public static class Lang
         }
     } = Language.Lan_Chinese;
 
+    /// <summary>The game's name, as the title picture has it.</summary>
+    public static string Title => Say("漾波垂纶", "Ripple & Reel", "Riak & Joran");
+
     /// <summary>The folder of the language's own resources, with a slash at its end.</summary>
     public static string GetLangFolderStr { get; private set; } = FolderOf(Language.Lan_Chinese)!;
 

@@ -118,7 +118,7 @@ public static class Pictures
         UserFolder.Open(folder);
         Chance.Seed(1);
         Lang.Choose(language);
-        Window.Open(Launch.Title, Width, Height);
+        Window.Open(Lang.Title, Width, Height);
     }
 
     static bool Draw(string name, Studio studio)

@@ -57,6 +57,12 @@ public static partial class Window
     }
 
     /// <summary>For the title bar and the task bar.</summary>
+    public static void SetTitle(string title)
+    {
+        if (IsOpen)
+            Raylib.SetWindowTitle(title);
+    }
+
     public static unsafe void SetIcon(Texture icon)
     {
         fixed (byte* pixels = icon.Pixels())

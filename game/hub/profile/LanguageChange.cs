@@ -15,6 +15,7 @@ public static class LanguageChange
     {
         yield return Until(() => OpenPopups.Top == null && InGameUICtrl.InGameAction.IsAtRest);
         Lang.Choose(code);
+        Window.SetTitle(Lang.Title);
         LocalizationFish.ChangeLocalization();
         PreStart._LocalizeMutilLang(() => { });
         View_Loading.Instance.Node.DestroyNow();

@@ -76,7 +76,7 @@ public static class Budgets
     static Reading[] InWindow(Func<Reading[]> measure)
     {
         Warmup.Begin(typeof(PreStart).Assembly);
-        Window.Open(Launch.Title, Width, Height);
+        Window.Open(Lang.Title, Width, Height);
         try { return measure(); }
         finally { Window.Close(); }
     }
