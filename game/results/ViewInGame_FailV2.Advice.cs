@@ -4,8 +4,11 @@ public partial class ViewInGame_FailV2
     public OnclickEnhance btn_equip, btn_line;
     public Label m_lblAdvice;
 
-    /// <summary>The tackle is blamed only when it is too weak, and the fish took all the line.</summary>
-    string Advice => title == GivenUp ? "_Lost_Hint" : title == "_Lost_Length" && _fDamage < _fRDGM ? "_Lost_Weak_Advice" : title + "_Advice";
+    /// <summary>Against a fish of twice the power another try would only be lost again.</summary>
+    static bool IsHopeless => _fDamage < _fRDGM / 2;
+
+    /// <summary>The tackle is blamed when it is far too weak, or a little and the fish took all the line.</summary>
+    string Advice => title == GivenUp ? "_Lost_Hint" : IsHopeless || title == "_Lost_Length" && _fDamage < _fRDGM ? "_Lost_Weak_Advice" : title + "_Advice";
 
     /// <summary>The one of rod and reel that has had fewer upgrades, unless it can take no more.</summary>
     public static PropType WeakerTackle()
@@ -26,10 +29,10 @@ public partial class ViewInGame_FailV2
         .TakeLast(2)
         .MaxBy(item => PropCommon.GetPropStar(item.m_strPropID));
 
-    /// <summary>Against a fish of twice the power another try would only be lost again: then the warm button is the one that helps.</summary>
+    /// <summary>The warm button is the one that helps.</summary>
     void WarmTheWiserWay()
     {
-        bool hopeless = _fDamage < _fRDGM / 2;
+        bool hopeless = IsHopeless;
         btn_equip.Sprite.SpriteName = hopeless ? "parts/btn-x-primary" : "parts/card";
         Warm(m_btnAgain, "parts/btn-x-");
         Warm(btnVideo, "parts/btn-x-");

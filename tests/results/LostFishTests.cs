@@ -62,6 +62,23 @@ public class LostFishTests
     }
 
     [Fact]
+    public void Against_a_hopeless_fish_advice_and_warm_button_say_upgrade_until_that_has_helped()
+    {
+        using var game = Session.Boot(null, place: MapInfo.Place2_1);
+        game.SetLevel(32);
+        game.Lose("Fish_02_01_14");
+        Assert.Equal((LocalizationFish.Get("_Lost_Weak_Advice"), "parts/btn-x-primary", "parts/btn-x-secondary"),
+            (Loss.m_lblAdvice.Text, Loss.btn_equip.Sprite.SpriteName, Loss.m_btnAgain.Sprite.SpriteName));
+
+        var rod = new GeneralProp { m_strPropID = "Rod_0023_01", m_nCount = 50 };
+        User.AddItem_Enhance(rod);
+        User.EquipItem(rod.m_nPropUID);
+        Loss.JudgeRefreshEquipInfo();
+        Assert.Equal((LocalizationFish.Get("_Lost_Tight_Advice"), "parts/card", "parts/btn-x-primary"),
+            (Loss.m_lblAdvice.Text, Loss.btn_equip.Sprite.SpriteName, Loss.m_btnAgain.Sprite.SpriteName));
+    }
+
+    [Fact]
     public void A_fish_that_is_given_up_does_not_blame_the_line_of_the_try_before()
     {
         using var game = Lost();
