@@ -23,8 +23,7 @@ public partial class MsgManager
         if (confirmation != null)
             return;
         confirmation = ViewTiny_Common.InstantiateIt();
-        confirmation.ContentText("_ConfirmPayWithJewel", true, nCash);
-        confirmation.m_btnA.Costs = true;
+        confirmation.ContentPrice("_ConfirmPayWithJewel", nCash);
         confirmation.ActJudge1 = (box, yes) =>
         {
             box.Hide();

@@ -69,6 +69,14 @@ public class ViewTiny_Common : IView_Tiny
     public void ContentText(string key, bool isLocalize = true, params object[]? arg) =>
         m_lblContent.Text = isLocalize ? LocalizationFish.Get(key, arg) : key;
 
+    /// <summary>Asks whether so many jewels may be spent.</summary>
+    /// <param name="key">A text with a gap for the price.</param>
+    public void ContentPrice(string key, int jewels)
+    {
+        PriceLabel.Write(m_lblContent, jewels, PriceTag.Jewels, price => LocalizationFish.Get(key, price));
+        m_btnA.Costs = true;
+    }
+
     public void Btn1Text(string key, bool isLocalize = true) => m_btnA.SetText(key, isLocalize);
     public void Btn2Text(string key, bool isLocalize = true) => m_btnB.SetText(key, isLocalize);
     public void AquaBtnLeftText(string key, bool isLocalize = true) => m_btnAquaA.SetText(key, isLocalize);

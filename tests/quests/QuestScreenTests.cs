@@ -121,8 +121,11 @@ public sealed class QuestScreenTests : IDisposable
         var question = game.Popup<ViewTiny_Common>();
         game.TapAndSettle(question.m_btnA);
         Assert.Equal((10, false), (Player.m_nJewel, popup.CurrentQuest.IsComplete));
+        Assert.Contains("[B8321F]14[-]", question.m_lblContent.Text);
 
         Player.m_nJewel = 50;
+        game.Wait(0.1f);
+        Assert.DoesNotContain("[", question.m_lblContent.Text);
         game.TapAndSettle(question.m_btnA);
 
         Assert.True(popup.CurrentQuest.IsComplete_AtFlag && popup.m_goCompleteTag.Active && popup.m_btnMainConfirm.Node.Active);

@@ -43,8 +43,12 @@ public class ViewTiny_ModifyInfo : IView_Tiny
     public void Show()
     {
         Propose(Settings.m_strName);
-        PriceLabel.Write(m_lblCostNum, m_iModifyCost, PriceTag.Jewels);
         m_btnOK.Costs = Price > 0;
+        // Before the free change it only says what later ones will cost.
+        if (m_btnOK.Costs)
+            PriceLabel.Write(m_lblCostNum, m_iModifyCost, PriceTag.Jewels);
+        else
+            m_lblCostNum.SetNumber(m_iModifyCost);
         PopUp();
     }
 

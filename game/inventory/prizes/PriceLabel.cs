@@ -47,7 +47,7 @@ public sealed class PriceLabel : Component
     void Write()
     {
         tooDear = IsTooDear;
-        string price = amount > 0 ? LocalizationFish.GetRealCurrency(amount) : LocalizationFish.Get("_Free");
+        string price = amount > 0 || sentence != null ? LocalizationFish.GetRealCurrency(amount) : LocalizationFish.Get("_Free");
         if (tooDear)
             price = Warning + price + End;
         label.Text = written = sentence?.Invoke(price) ?? price;

@@ -117,8 +117,7 @@ public partial class ViewTiny_Quest : StorePopup, QueueTiny
             return;
         int price = CurrentQuest.Data.m_iCompleteByCash;
         m_viewConfirm = ViewTiny_Common.InstantiateIt();
-        m_viewConfirm.ContentText("_TaskSkip", true, price);
-        m_viewConfirm.m_btnA.Costs = true;
+        m_viewConfirm.ContentPrice("_TaskSkip", price);
         m_viewConfirm.ActJudge1 = (box, yes) =>
         {
             if (!yes)
