@@ -31,7 +31,9 @@ public class ProfileTests
         game.TapAndSettle(settings.m_btnModifyName);
         Enter(game, "官方小鹿");
         Assert.Equal(LocalizationFish.Get("_Friend_Message_16"), Assert.IsType<ViewTiny_Common>(OpenPopups.Top).m_lblContent.Text);
-        game.TapAndSettle(ViewTiny_Common.Instance.m_btnA);
+        game.Strike(Key.Enter);
+        game.Wait(1);
+        Assert.True(TextField.Typing, "the next name can be typed at once");
         Enter(game, "Łukasz");
         Assert.Equal(("Łukasz", "Łukasz", 49), (settings.m_lblName.Text, ViewInner_CommonTop.Instance.m_lblName.Text, Player.m_nJewel));
 

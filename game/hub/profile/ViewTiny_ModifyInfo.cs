@@ -79,7 +79,7 @@ public class ViewTiny_ModifyInfo : IView_Tiny
         if (name == Settings.m_strName)
             Out();
         else if (Objection(name) is { } reason)
-            ViewTiny_Common.InstantiateSimple(reason);
+            ViewTiny_Common.InstantiateSimple(reason, m_strInput.SelectAll);
         else if (price > Player.m_nJewel)
             ViewTiny_Common.FastType_NotEnoughCash(price - Player.m_nJewel);
         else

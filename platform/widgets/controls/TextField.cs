@@ -21,7 +21,7 @@ public sealed class TextField : Component, IPressHandler
 
     [Copied] string text = "";
     string restingSprite = "";
-    int caret, caretMovedAt;
+    int caret, caretMovedAt, focusedAt;
     /// <summary>What is typed next takes the place of the whole text.</summary>
     bool allSelected;
 
@@ -49,6 +49,7 @@ public sealed class TextField : Component, IPressHandler
             if (value && focused != null)
                 focused.Focused = false;
             focused = value ? this : null!;
+            focusedAt = Clock.Frame;
             (caret, caretMovedAt, allSelected) = (text.Length, Clock.Frame, false);
             if (Ground != null && FocusSprite != "")
                 (restingSprite, Ground.SpriteName) = (Ground.SpriteName, value ? FocusSprite : restingSprite);
@@ -83,7 +84,8 @@ public sealed class TextField : Component, IPressHandler
     // Late, so that everybody else in this step still sees that the Escape was meant for the field.
     protected internal override void OnLate()
     {
-        if (!Focused)
+        // A key that has only just brought it the focus is no part of the text.
+        if (!Focused || focusedAt == Clock.Frame)
             return;
         if (Keys.Typed != "")
             Insert(Keys.Typed);
