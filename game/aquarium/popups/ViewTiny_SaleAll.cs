@@ -18,12 +18,19 @@ public sealed class ViewTiny_SaleAll : StorePopup
         isMax = type;
         var sale = GetAllFish();
         bool any = sale.Slots.Count > 0;
-        descLabel.Text = LocalizationFish.Get(isMax ? any ? "_Aquar_SellAllMaxFish" : "_HaveNoAdultFish" : any ? "_Aqua_SellFish" : "_Aqua_NoSell");
+        descLabel.Text = LocalizationFish.Get((any, isMax) switch
+        {
+            (true, true) => "_Aquar_SellAllMaxFish",
+            (true, false) => "_Aqua_SellFish",
+            _ => Data_AquaCur.Fishes.Count > 0 ? "_HaveNoAdultFish" : "_Aqua_NoSell",
+        });
         obj1.Active = obj2.Active = m_lblPriceTitile.Active = any;
         m_goNothing.Active = !any;
         priceGoldLabel.SetNumber(sale.Gold);
         priceCashLabel.SetNumber(sale.Jewels);
         btnSale.SetText(any ? "_Sell" : "_Btn_Sure");
+        btnSale.Sprite.SpriteName = any ? "parts/btn-l-danger" : "parts/btn-l-primary";
+        btnSale.m_strPress = btnSale.Sprite.SpriteName + "-pressed";
     }
 
     public void Open() => Appear(BaseDepth);
