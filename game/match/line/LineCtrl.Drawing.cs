@@ -6,8 +6,6 @@ public sealed partial class LineCtrl
     const float Tint = 0.12f;
     /// <summary>Below this tension it sags, at most by so much.</summary>
     const float SagsBelow = 0.55f, DeepestSag = 0.6f;
-    /// <summary>To a fish that leaps so high it sags less: seen from the rod, the belly would hang below its mouth like a hook.</summary>
-    const float LeapHeight = 0.5f, LeapSag = 0.12f;
     const float StrainsFrom = 0.78f, Hum = 0.018f, HumRate = 70;
 
     static readonly Colour Strained = Colour.Hex(0xFF4A32);
@@ -62,8 +60,7 @@ public sealed partial class LineCtrl
     void Shape()
     {
         Vector3 start = Start, end = End;
-        float deepest = Maths.Lerp(DeepestSag, LeapSag, end.Y / LeapHeight);
-        float sag = IsFighting ? deepest * Maths.Share(SagsBelow, 0, EquipInfo.m_fCurTensRate) : 0;
+        float sag = IsFighting ? DeepestBelly(start, end) * Maths.Share(SagsBelow, 0, EquipInfo.m_fCurTensRate) : 0;
         var belly = new Vector3(Strain * Hum * (float)Math.Sin(Clock.Time * HumRate), -sag, 0);
         for (int i = 0; i < PointCount; i++)
         {
@@ -73,6 +70,14 @@ public sealed partial class LineCtrl
         _posLine[0] = start;
         if (m_eLineState != LINE_STATE.PostLineBreaking)
             _posLine[^1] = end;
+    }
+
+    /// <summary>The camera looks down at the line: a deeper belly would hang below its end and look like a hook.</summary>
+    float DeepestBelly(Vector3 start, Vector3 end)
+    {
+        var eye = Node.WorldPosition;
+        float sightOfEnd = float.Lerp(eye.Y, end.Y, (start.Z - eye.Z) / (end.Z - eye.Z));
+        return Math.Clamp((start.Y - sightOfEnd) / 4, 0, DeepestSag);
     }
 
     /// <summary>The number of points when none is.</summary>
