@@ -240,7 +240,8 @@ sealed partial class BoatMaker
     void CloudSail(Vector3 at)
     {
         const int rows = 12, columns = 8;
-        const float foot = 0.42f, head = 1.16f, boom = 0.44f;
+        // So low that it does not hide the float.
+        const float foot = 0.24f, head = 0.8f, boom = 0.42f;
         Vector3 mast = Rgb.Parse("F0D8B4"), gold = Rgb.Parse("FFC84A");
         shapes.Tube([at, at + new Vector3(0, head + 0.06f, 0)], 0.022f, mast, true, endRadius: 0.014f);
         shapes.Ball(at + new Vector3(0, head + 0.08f, 0), new Vector3(0.028f), gold);
