@@ -38,9 +38,10 @@ public sealed class VideoTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 2)]
-    [InlineData(false, 1)]
-    public void The_gift_of_the_sign_in_is_doubled_by_a_video_and_plain_without(bool watches, int times)
+    [InlineData("watch", 2)]
+    [InlineData("decline", 1)]
+    [InlineData("escape", 1)]
+    public void The_gift_of_the_sign_in_is_doubled_by_a_video_and_plain_without(string answer, int times)
     {
         Boot();
         Player.m_iSignKeeypDay = 0;
@@ -48,7 +49,10 @@ public sealed class VideoTests : IDisposable
         game.TapAndSettle(InGameUICtrl.InGameAction.m_btnSign);
         game.Tap(game.Popup<ViewTiny_signIn>().m_btnSign);
         var offer = game.Popup<ViewTiny_AdSellFish>();
-        game.Tap(watches ? offer.m_btnVideo : offer.m_btnCancel);
+        if (answer == "escape")
+            game.Escape();
+        else
+            game.Tap(answer == "watch" ? offer.m_btnVideo : offer.m_btnCancel);
         game.Until(() => Player.m_iSignKeeypDay == 1);
         Assert.Equal(gold + times * DailySignData.Of(1, Player.m_nLevel).count, Player.m_nGold);
     }
