@@ -69,6 +69,18 @@ public class SpotTests
         Assert.Equal([false, false, false, true], Spot.m_equipArr.Select(cell => cell.m_RedWarning.Active));
     }
 
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void A_drink_for_a_later_level_leaves_its_cell_locked(int level, bool locked)
+    {
+        using var game = Session.Boot();
+        User.AddItem_Enhance(new GeneralProp { m_strPropID = "Drink_0002_01", m_nCount = 1 });
+        Player.m_nLevel = level;
+        Spot.m_sodaArr[0].Show(null);
+        Assert.Equal((locked, !locked), (Spot.m_sodaArr[0].m_goLock.Active, Spot.m_sodaArr[0].m_ShadowIcon.Active));
+    }
+
     [Fact]
     public void Tackle_changed_in_the_bag_is_in_hand_and_saved_on_return()
     {

@@ -9,7 +9,8 @@ public sealed class DrugItem : TrayCell
 
     /// <summary>From here on the shop sells drinks.</summary>
     static int FirstLevel => PropCommon.m_listPropOther.Where(row => row.m_nGoldBuy > 0 && IsDrink(row.m_strID)).Min(row => row.m_nLv);
-    static bool HasOne => Player.m_listProp.Exists(item => item.m_nCount > 0 && IsDrink(item.m_strPropID) && !Player.m_EquipOnEquip.DrinkUIDs.Contains(item.m_nPropUID));
+    static bool HasOne => Player.m_listProp.Exists(item => item.m_nCount > 0 && IsDrink(item.m_strPropID)
+        && PropCommon.GetPropOther(item.m_strPropID)?.m_nLv <= Player.m_nLevel && !Player.m_EquipOnEquip.DrinkUIDs.Contains(item.m_nPropUID));
 
     static bool IsDrink(string id) => UserInfo.SlotKindOf(id) == PropType.PT_Drug;
 
