@@ -24,6 +24,8 @@ public partial class ViewInGame_FailV2
         foreach (var (index, star) in m_arrGoStar.Index())
             star.Active = index < fish.m_iRareRate && !TUI_WorldSphere.sm_bChallenge;
         UpdateFishObj(true);
+        // A fish can be seen from either side; a boot has a front and a back.
+        m_tmParentFish.heading = shown.m_iLandingType == FishData.LandsAsLitter ? 90 : -90;
         m_tmParentFish.Show(shown.m_strID, shown.m_fFailedFishSize > 0 ? shown.m_fFailedFishSize : DefaultSize, known: true);
     }
 }
