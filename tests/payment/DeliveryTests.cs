@@ -127,6 +127,15 @@ public class DeliveryTests : IDisposable
     }
 
     [Fact]
+    public void The_dialog_names_rod_and_reel_that_have_to_wait()
+    {
+        game.SetLevel(1);
+        Service.SetCommonText(ProductCollection.Contents(ProductKind.Experience), bFromCallBoard: false);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaA);
+        Assert.Equal("Kingfisher and Kingfisher Reel will wait for level 5", Session.Toast);
+    }
+
+    [Fact]
     public void The_dialog_leads_back_to_what_it_has_interrupted()
     {
         game.Lose("Fish_01_01_06");
