@@ -20,7 +20,7 @@ public sealed class PointsWidgetTests
         game.FillPointsAccount(gold: 5000, credit: 2.5m);
         FishBillManager.jfpoint++;
         Spot.OnBillStateChange(update: true);
-        Assert.Equal(("5,000", "3/3", "2.5元"), (Spot.billGoldPool.Text, Spot.billFishProgress.Text, Spot.billAmount.Text));
+        Assert.Equal(("5,000", "3/3", "2.5 元"), (Spot.billGoldPool.Text, Spot.billFishProgress.Text, Spot.billAmount.Text));
 
         game.Tap(Spot.m_btnBill);
         game.Until(() => Spot.billMoveTp.isTo);

@@ -111,7 +111,7 @@ public class RaffleTests : AtTheServers
     {
         var raffle = Draw(row, Fault.Read(fault)!);
         var before = Wealth.Now;
-        Assert.Equal(["5元", "x100", "x60", "x80,000", "x40,000"], raffle.cards.Select(card => card.lblCount.Text));
+        Assert.Equal(["5 元", "x100", "x60", "x80,000", "x40,000"], raffle.cards.Select(card => card.lblCount.Text));
         game.Tap(raffle.cards[0].onclick);
         game.Escape();
         Assert.Equal(4.7, game.Until(() => raffle.time.Node.Active), 0.4);
@@ -190,9 +190,9 @@ public class RaffleTests : AtTheServers
         var raffle = Draw(CreditRow, Fault.Well);
         game.PickCard(raffle.cards[0]);
         var got = game.Popup<ViewTiny_BillGet>();
-        Assert.Equal(("5元话费卡", "已累计5元"), (got.billNums.Text, got.billTips.Text));
+        Assert.Equal(("5 元话费卡", "已累计 5 元"), (got.billNums.Text, got.billTips.Text));
         game.TapAndSettle(got.btnGet);
-        foreach (var (credit, tip, toast) in new[] { (5.5m, "累计50元可兑换，还差44.5元", "话费不足"), (50m, "", "网络连接失败") })
+        foreach (var (credit, tip, toast) in new[] { (5.5m, "累计 50 元可兑换，还差 44.5 元", "话费不足"), (50m, "", "网络连接失败") })
         {
             game.FillPointsAccount(0, credit: credit);
             var exchange = game.OpenBill<ViewTiny_BilExchange>();

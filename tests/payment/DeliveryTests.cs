@@ -265,11 +265,11 @@ public class DeliveryTests : IDisposable
         UserInfo.IsFullGiftActivity = true;
         User.m_ListPayAc = [new() { name = "jewel_29_ol", price = 25, addCount = 430, baseCount = 100, end_time = VemuUtil.DateToStr(Clock.Now.AddSeconds(6)) }];
         var pack = game.OpenShop<JewelValue, ViewTiny_BuyJewel>().m_packs[1];
-        Assert.Equal(("¥ 25", "430"), (pack.bgBtn.Text.Text, pack.AddCount.Text));
+        Assert.Equal(("¥25", "430"), (pack.bgBtn.Text.Text, pack.AddCount.Text));
 
         ViewTiny_Common.FastType_NotEnoughCash(1);
         var offer = game.Popup<ViewTiny_NotEnoughJewel>();
-        Assert.Equal(("¥ 25", "430", "Plus 100 free"), (offer.m_lblPrice.Text, offer.m_lblCount.Text, offer.m_lblOld.Text));
+        Assert.Equal(("¥25", "430", "Plus 100 free"), (offer.m_lblPrice.Text, offer.m_lblCount.Text, offer.m_lblOld.Text));
         game.Until(() => offer == null);
         int jewels = Player.m_nJewel;
         game.Tap(pack.bgBtn);
