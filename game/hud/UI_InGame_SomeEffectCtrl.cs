@@ -45,7 +45,13 @@ public sealed class UI_InGame_SomeEffectCtrl : Component
         ShowWhiteBlur();
     }
 
-    public void Action_SkillDragOpen(bool isLeft) => (isLeft ? m_popup2X_SkillDragLeft : m_popup2X_SkillDragRight).Active = true;
+    public void Action_SkillDragOpen(bool isLeft)
+    {
+        // A boss may leap at once. What must be done now is more urgent than what has bitten.
+        UI_AnyCommand.StopAnimation(m_popupX_FishStrike);
+        (isLeft ? m_popup2X_SkillDragLeft : m_popup2X_SkillDragRight).Active = true;
+    }
+
     public void Action_SkillDragClose() => m_popup2X_SkillDragLeft.Active = m_popup2X_SkillDragRight.Active = false;
 
     public void Action_SkillDragOK()

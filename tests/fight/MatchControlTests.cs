@@ -86,8 +86,10 @@ public class MatchControlTests : IDisposable
     {
         HookAFish();
         var effects = InGameUICtrl.GetCtrl_SomeEffect;
+        UI_AnyCommand.Instance.PlayAnimation(effects.m_popupX_FishStrike);
         effects.Action_SkillPowerOpen();
         effects.Action_SkillDragOpen(isLeft: true);
+        Assert.Equal((false, true), (effects.m_popupX_FishStrike.Active, effects.m_popup2X_SkillDragLeft.Active));
         effects.Action_SkillLose();
         effects.Action_SkillDragOK();
         UI_AnyCommand.StopAnimation(effects.m_popup_SkillDrag_Use);
