@@ -54,6 +54,23 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
     }
 
     [Fact]
+    public void A_fish_that_jumps_late_in_the_second_lesson_still_jumps()
+    {
+        using var game = Session.Boot(SamplePlayer.Newcomer);
+        new Pupil(game, Pupil.Way.AsTold).Until(() => Lesson.Step == VeMu_TutorialADHSNPCEvent);
+        TargetFishInfo.m_bAllowFishJump = false;
+        for (int turn = 0; turn < 6; turn++)
+        {
+            game.Press(Session.ReelButton);
+            game.Wait(5);
+            game.Release();
+            game.Wait(0.2f);
+        }
+        TargetFishInfo.m_bAllowFishJump = true;
+        game.Until(() => Lesson.Step != VeMu_TutorialADHSNPCEvent, seconds: 20);
+    }
+
+    [Fact]
     public void The_line_comes_before_the_gauges_only_when_the_words_of_the_lesson_have_gone()
     {
         using var game = Session.Boot(SamplePlayer.Newcomer);

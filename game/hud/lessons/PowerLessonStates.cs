@@ -43,6 +43,8 @@ sealed class VeMu_ADHSNPCState() : LessonState(VeMu_TutorialADHSNPCEvent)
     {
         Tension = Loose;
         KeepAlive(TightenState.LeastHitPoints);
+        // Combos would fill the power bar, and with a full one it does not jump.
+        Array.Fill(FightingInfo.m_bReelCombo, true);
         // Too near, it would not jump.
         if (IsFighting)
             KeepAway();
