@@ -89,6 +89,7 @@ public class ProfileTests
         using var game = Session.Boot("rich", place: "Map_0001_02");
         UserInfo.SetData.m_strName = "Łukasz";
         VisitScreens(game);
+        ProtectPlayer3.Instance.Node.Parent = UI_Root.IViewScene;
 
         game.Tap(OpenSettings(game).m_languages[1]);
         game.Until(() => View_Loading.Run);

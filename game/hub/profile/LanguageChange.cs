@@ -29,8 +29,8 @@ public static class LanguageChange
         View_Loading.Instance.m_BeforeCall = null;
         foreach (var root in (Node[])[UI_Root.IViewScene, UI_Root.IViewTiny])
             for (int i = root.Count - 1; i >= 0; i--)
-                if (root[i].Get<IView>() is var view && view != null && view != View_Loading.Instance)
-                    view.Node.DestroyNow();
+                if (root[i] != View_Loading.Instance.Node && (root[i].Get<IView>() != null || root[i].Get<ProtectPlayer3>() != null))
+                    root[i].DestroyNow();
         // The one view that others count on without asking for it.
         _ = ViewInner_CommonTop.Instance;
     }
