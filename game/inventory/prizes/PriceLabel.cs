@@ -35,13 +35,9 @@ public sealed class PriceLabel : Component
 
     protected override void OnLate()
     {
-        if (tooDear == IsTooDear)
-            return;
-        if (label.Text == written)
+        // The label may say something else by now.
+        if (tooDear != IsTooDear && label.Text == written)
             Write();
-        else
-            // The label says something else by now.
-            Destroy();
     }
 
     void Write()
