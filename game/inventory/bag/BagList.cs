@@ -5,6 +5,8 @@ public class BagList : Component
     const float _fContentHight = 400, _fTweenDuration = 0.35f;
     const float TopAlignSeconds = 0.2f;
     const float ContentBelowRow = 58;
+    /// <summary>The next row begins so close below the content that its edge would peep out.</summary>
+    const float Spare = 8;
     static readonly Vector3 Folded = new(1, 0, 1);
 
     public ScrollView m_scrollView;
@@ -84,7 +86,7 @@ public class BagList : Component
     /// <summary>Lifts the rows until the foot of the open one is in sight.</summary>
     public Wait _AlignItemBottomExpand(ViewItem_Store cell)
     {
-        _fBottomPosMark = MathF.Max(Window.Low.Y - (HeightOf(cell) - ContentBelowRow - _fContentHight), 0);
+        _fBottomPosMark = MathF.Max(Window.Low.Y - (HeightOf(cell) - ContentBelowRow - _fContentHight + Spare), 0);
         return Lift(_fBottomPosMark, _fTweenDuration);
     }
 
