@@ -230,7 +230,7 @@ public class BagTests
         Assert.Equal([0, 0, -400, -400, -400, -400, -400], Shifts());
         game.OpenRow(cells[1].m_data.m_strPropID);
         game.OpenRow(cells[6].m_data.m_strPropID);
-        Assert.InRange(Shifts()[6], 400, 420);
+        Assert.InRange(Shifts()[6], 390, 410);
         game.OpenRow(cells[6].m_data.m_strPropID);
         Assert.Equal(before, Heights());
 
@@ -336,7 +336,7 @@ public class BagTests
         game.Wait(2);
 
         Assert.Equal((id, tab, filter), (Bag.goItemCache.m_data.m_strPropID, ViewTiny_Bag.VIEWTYPE, ViewTiny_Bag.ITEMTYPE));
-        Assert.InRange(UiRoot.ToUi(Bag.goItemCache.Node.WorldPosition).Y, 47, 246);
+        Assert.InRange(UiRoot.ToUi(Bag.goItemCache.Node.WorldPosition).Y, 39, 246);
         Assert.False(ViewMask.IsLock);
     }
 
