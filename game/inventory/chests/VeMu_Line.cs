@@ -3,6 +3,8 @@ public class VeMu_Line : Component
 {
     public ViewTiny_Chest chest;
     public Node line, hook;
+    /// <summary>From which it hangs. Gone while a prize is held up, whose headline may stand in its place.</summary>
+    public Widget sign;
     /// <summary>Thin widgets that hang from their nodes and together make the curve.</summary>
     public Widget[] pieces = [];
     /// <summary>Where it ends, from the chest's foot.</summary>
@@ -10,8 +12,17 @@ public class VeMu_Line : Component
     /// <summary>How far below the straight way its middle lies.</summary>
     public float sag;
 
+    const float SignSeconds = 0.2f;
+    bool signHangs = true;
+
     protected override void OnLate()
     {
+        if (signHangs != chest.m_bDrawFishLine)
+        {
+            signHangs = chest.m_bDrawFishLine;
+            Tween.KillAll(sign);
+            sign.FadeTo(signHangs ? 1 : 0, SignSeconds);
+        }
         line.Active = chest.m_bDrawFishLine && chest.m_CurrChestType != ChestType.Nil;
         if (!line.Active)
             return;
