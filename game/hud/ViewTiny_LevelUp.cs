@@ -31,7 +31,7 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
     public Steps Act_QueueIn()
     {
         yield return NextFrame;
-        mPanel.Depth = DepthOnTop(mPanel.Depth);
+        ComeInFront();
         ViewEffectCtrl.Show_TinyA1(this);
     }
 

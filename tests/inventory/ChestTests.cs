@@ -92,6 +92,17 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
+    public void Paid_jewels_that_arrive_while_the_chest_opens_do_not_hide_the_prize()
+    {
+        game.Tap(game.OpenChests().m_btnBuy1.m_btn);
+        SingleView<ViewTiny_CDKShow>.New.Show([new() { id = Recipes.JewelId, total = 60 }]);
+        game.Until(() => OpenPopups.Top is ViewTiny_CDKShow);
+        game.Popup<PrizePopup>();
+        game.Escape();
+        game.Popup<ViewTiny_CDKShow>();
+    }
+
+    [Fact]
     public void A_rod_from_the_chest_offers_the_next_draw()
     {
         GameData.GetBoxData_King(Player.m_nLevel).m_listItem.RemoveAll(entry => !UserInfo.IsRodOrReel(entry.m_strItemID));

@@ -2,7 +2,6 @@
 public class ViewTiny_Challenge : ModeScreen
 {
     public const int PlacesOnPage = 5;
-    const int StageAbove = 5;
     const float Tiny = 0.01f, AppearFade = 0.6f, AppearGrowth = 0.5f, AppearGap = 0.1f;
     const float PulseGap = 1, PulseScale = 1.05f, PulseUp = 0.2f, PulseDown = 0.1f;
     static readonly Vector3 HandPlace = new(104, 62, 0);
@@ -99,7 +98,7 @@ public class ViewTiny_Challenge : ModeScreen
     public void _GoChallengeGameScene(int index)
     {
         m_iChanllengPlace = index;
-        SingleView<ViewTiny_ChallengeShow>.New.Open(mPanel.Depth + StageAbove);
+        SingleView<ViewTiny_ChallengeShow>.New.Open();
     }
 
     static Steps _ienCurrBtnAnim(Node button)

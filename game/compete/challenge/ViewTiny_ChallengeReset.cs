@@ -16,9 +16,9 @@ public class ViewTiny_ChallengeReset : IView_Tiny
         m_btnClose.onClick = _ => Close();
     }
 
-    public void Open(int depth)
+    public void Open()
     {
-        mPanel.Depth = depth;
+        ComeInFront();
         PopUp();
     }
 

@@ -25,6 +25,7 @@ public class ViewTiny_ChallengeReward : IView_Tiny
     {
         proplist = lines;
         ViewTiny_Challenge.Instance.m_tranHand.Active = false;
+        ComeInFront();
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
         ViewEffectCtrl.Show_TinyA1(this, () => StartRoutine(_Init()));
     }

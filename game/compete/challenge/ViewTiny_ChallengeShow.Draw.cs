@@ -49,8 +49,6 @@ public partial class ViewTiny_ChallengeShow
         var lines = _JudgeChallengeReward();
         UserInfo.SaveNow("ChallengeReward");
         OnJudge();
-        var popup = ViewTiny_ChallengeReward.Instance;
-        popup.mPanel.Depth = mPanel.Depth;
-        popup.Init(lines);
+        ViewTiny_ChallengeReward.Instance.Init(lines);
     }
 }

@@ -1,7 +1,7 @@
 /// <summary>The panel of one challenge place: its five fish, its prizes, and one button whose meaning follows the place's state.</summary>
 public partial class ViewTiny_ChallengeShow : IView_Tiny
 {
-    const int QuestionAbove = 5, TestDraws = 100;
+    const int TestDraws = 100;
     const float CloseLock = 0.2f, Blink = 0.05f;
     /// <summary>A request for the time that fails is never answered.</summary>
     const float TimePatience = 5;
@@ -40,10 +40,10 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
     protected override void OnDestroyed() => CreateAquaScene.Instance.Hide();
 
     /// <summary>For the place that was tapped last, which is the selected one from now on.</summary>
-    public void Open(int depth)
+    public void Open()
     {
         _InteChallengeRewardShow();
-        mPanel.Depth = depth;
+        ComeInFront();
         m_titleName.Text = LocalizationFish.GetMapName(Shown.Place);
         m_uiTitlePass.Text = LocalizationFish.Get($"_ChallengeChapter_{m_sIPlace + 1:00}");
         m_uiDescribe.Text = LocalizationFish.Get(Shown.Id + "_Desc");
@@ -187,7 +187,7 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
         else if (!VemuUtil.bModifyTime(VemuUtil.StringToDate(time), VemuUtil.ServerDateTime))
             Tell("NetTimeCompereFail_CanNotReset");
         else
-            ViewTiny_ChallengeReset.Instance.Open(mPanel.Depth + QuestionAbove);
+            ViewTiny_ChallengeReset.Instance.Open();
 
         static void Tell(string key) => SingleView<ViewTiny_ChargeShow>.Instance.Show(LocalizationFish.Get(key), true);
     }

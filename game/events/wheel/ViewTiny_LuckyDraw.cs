@@ -74,7 +74,7 @@ public class ViewTiny_LuckyDraw : StorePopup
     void Preview(StoreBaseItem item)
     {
         if (!IsTurning)
-            PackGoods.Preview(m_prizes[0], item);
+            PackGoods.Preview(item);
     }
 
     void GetBtnOnClick() => AdvertisingSDK.ShowAd_CanGetReward(LuckDrawData.Videos, WatchTheVideoAdCallback, LuckDrawData.CanWatchTimeADay, 0);

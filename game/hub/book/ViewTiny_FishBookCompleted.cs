@@ -25,7 +25,7 @@ public class ViewTiny_FishBookCompleted : IView_Tiny, QueueTiny
     public Steps Act_QueueIn()
     {
         yield return NextFrame;
-        mPanel.Depth = DepthOnTop(mPanel.Depth);
+        ComeInFront();
         m_btnClose.isEnabled = m_btnGoHandBook.isEnabled = false;
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.LevelUp);
         yield return ViewEffectCtrl.Show_TinyA1(this, duration: InSeconds);

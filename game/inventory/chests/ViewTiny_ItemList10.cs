@@ -78,6 +78,7 @@ public class ViewTiny_ItemList10 : IView_Tiny
     {
         tinyChest = chest;
         KingBtnCtrl();
+        ComeInFront();
         ViewEffectCtrl.Show_TinyA1(this);
         StartRoutine(_Init(list));
     }

@@ -31,6 +31,12 @@ public abstract class PrizePopup : IView_Tiny
         m_btnAgain.onClick = m_btnBuy.onClick = _ => m_btnMain.CallClick();
     }
 
+    public override void In()
+    {
+        ComeInFront();
+        base.In();
+    }
+
     /// <param name="currency">Its sprite.</param>
     public void OfferFor(string currency, int price)
     {

@@ -65,7 +65,7 @@ public class ViewTiny_StoreGift : IViewItem
             var item = PackGoods.ItemOf(reward.m_strItemId, reward.m_iCount, reward.m_iUpgrade);
             var cell = m_template.Copy(m_gridReward.Node);
             cell.Get<ViewTiny_DisplayPropBox>().Init(item, reward.m_iUpgrade, reward.m_iCount);
-            cell.Get<OnclickOriginal>().onClick = _ => PackGoods.Preview(this, item);
+            cell.Get<OnclickOriginal>().onClick = _ => PackGoods.Preview(item);
         }
         m_gridReward.Arrange();
         float goods = (m_gridReward.Node.Count + Columns - 1) / Columns * m_gridReward.CellSize.Y;

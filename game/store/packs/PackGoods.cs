@@ -2,7 +2,6 @@
 public class PackGoods : Component
 {
     const float RowWidth = 540, LargestCell = 1.1f;
-    const int DepthOverPack = 10;
 
     public Grid m_grid, m_gridItem;
     /// <summary>The templates of the large and the small cell.</summary>
@@ -23,13 +22,12 @@ public class PackGoods : Component
     }
 
     /// <summary>Opens the item pop-up over a pack. The options of a rod or reel are a sample, drawn anew each time.</summary>
-    public static void Preview(Component over, StoreBaseItem item, bool specialManage = false)
+    public static void Preview(StoreBaseItem item, bool specialManage = false)
     {
         bool isTackle = ItemLines.IsTackle(item);
         string options = isTackle ? PropCommon.GetRandomRodOption(item.m_nGrade, 0, specialManage: specialManage) : "";
         var popup = ViewTiny_ItemShow.Instance;
         popup.Init(item.m_strPropID, item.m_nBuyAmount, item.m_nUpg, options, item.m_nUpg > 0 ? ItemShow.UpgGift : ItemShow.Gift);
-        popup.mPanel.Depth = Math.Max(popup.mPanel.Depth, over.Node.GetAbove<Panel>().Depth + DepthOverPack);
         popup.Open();
     }
 
@@ -38,7 +36,7 @@ public class PackGoods : Component
         foreach (var cell in Node.AllBelow<OfferCell>())
             cell.Node.DestroyNow();
         foreach (var item in items)
-            AddCell(item).Node.Get<OnclickOriginal>().onClick = _ => Preview(this, item, specialManage);
+            AddCell(item).Node.Get<OnclickOriginal>().onClick = _ => Preview(item, specialManage);
         m_grid.Arrange();
         m_gridItem.Arrange();
         m_gridItem.Node.Scale = new(MathF.Min(LargestCell, RowWidth / (m_gridItem.CellSize.X * Math.Max(m_gridItem.Node.Count, 1))));

@@ -104,6 +104,9 @@ public abstract class IView_Tiny : IView, IOvOI
         base.BeforeDisMiss();
     }
 
+    /// <summary>For one that comes late or by itself: the player may have opened another meanwhile.</summary>
+    protected void ComeInFront() => mPanel.Depth = DepthOnTop(mPanel.Depth);
+
     /// <summary>The depth for a pop-up that must cover all open ones.</summary>
     protected static int DepthOnTop(int least) => Math.Max(least, OpenPopups.Top == null ? 0 : OpenPopups.Top.mPanel.Depth + DepthOverLists);
 }
