@@ -127,6 +127,33 @@ public class DeliveryTests : IDisposable
     }
 
     [Fact]
+    public void Late_goods_show_in_the_open_bag_and_their_dialog_waits_until_the_map_has_closed()
+    {
+        string reel = ProductCollection.Contents(ProductKind.NewHand)[0].m_strItemId;
+        var bag = game.OpenBag(BagViewItemType.Reel);
+        Service.DanjiFahuo(ProductCollection.Product_NewHandGift, isBuDan: false);
+        var box = game.Popup<ViewTiny_Common>();
+        Assert.False(RowOfNewReel().IsEquipped);
+        game.TapAndSettle(box.m_btnAquaA);
+        Assert.Equal(LocalizationFish.Get("_Shop_Equiped"), RowOfNewReel()._btnEquip.Text.Text);
+        game.Tap(bag.m_btnStore);
+        Service.DanjiFahuo(ProductCollection.Product_NewHandGift, isBuDan: false);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaB);
+        game.Until(() => ViewTiny_Bag.VIEWTYPE == BagViewType.Bag);
+        game.ReturnToSpot();
+
+        UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.EnterMap);
+        Service.DanjiFahuo(ProductCollection.Product_NewHandGift, isBuDan: false);
+        game.Popup<ViewTiny_Map>();
+        game.Wait(1);
+        game.Escape();
+        game.Popup<ViewTiny_Common>();
+        Assert.False(ViewTiny_Map.isShow);
+
+        ViewItem_Store RowOfNewReel() => Assert.Single(bag.CurrentList.Cells, row => row.m_data.m_nPropUID == FaHuoXiTong.GetBuyItemUidSp(reel));
+    }
+
+    [Fact]
     public void The_dialog_names_rod_and_reel_that_have_to_wait()
     {
         game.SetLevel(1);

@@ -91,13 +91,15 @@ public partial class ViewTiny_Bag
         RefreshViewChange();
     }
 
-    /// <summary>Slots were bought above the screen. The shop lists none, and keeps its open row.</summary>
-    public void ShowNewSlots()
+    /// <summary>Goods or slots may have come while the screen was open. The shop lists none, and keeps its open row.</summary>
+    public static void ShowArrivals()
     {
+        if (!UISceneManager.IsBagOrStore)
+            return;
         if (InBag)
-            RefreshCurrent();
+            Instance.RefreshCurrent();
         else
-            ShowSpace();
+            Instance.ShowSpace();
     }
 
     /// <summary>Scrolls the bag's list to a row.</summary>

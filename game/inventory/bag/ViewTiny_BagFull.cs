@@ -82,8 +82,7 @@ public class ViewTiny_BagFull : BagDialog
         BagExtension.Buy(row, () =>
         {
             CloseAct();
-            if (UISceneManager.IsBagOrStore)
-                ViewTiny_Bag.Instance.ShowNewSlots();
+            ViewTiny_Bag.ShowArrivals();
             ViewTiny_Common.InstantiateSimple("_BagCapacityUpTo", null, row.m_iBeforeBagSize, row.m_iAfterBagSize).TitleText("_Bag_ExpandSuc");
         });
     }

@@ -132,11 +132,13 @@ public sealed partial class FaHuoXiTong
         }
     }
 
-    /// <summary>The question leads to the bag, which cannot open over another full screen.</summary>
-    static bool MayAsk() => IsAtEase && !(Shows<ViewTiny_Map>() || Shows<ViewTiny_Chest>() || Shows<UI_FishBook>()
+    /// <summary>The question leads to the bag, which cannot open over another full screen, nor over one that is on its way.</summary>
+    static bool MayAsk() => IsAtEase && !ViewMask.IsHeld && !(Shows<ViewTiny_Map>() || Shows<ViewTiny_Chest>() || Shows<UI_FishBook>()
         || Shows<ViewTiny_Achievement>() || Shows<ViewTiny_DailyQuest>() || Shows<ViewTiny_Challenge>());
 
-    static bool Shows<T>() where T : IView_Tiny => SingleView<T>.IsLifeOn(needRunning: true);
+    // Also while it fades in.
+    static bool Shows<T>() where T : IView_Tiny =>
+        SingleView<T>.IsLifeOn(needRunning: false) && SingleView<T>.Instance.RunningByActive && SingleView<T>.Instance.RunningByPosition;
 
     static void Equip(List<RewardItem> goods)
     {
@@ -145,7 +147,15 @@ public sealed partial class FaHuoXiTong
             if (IsTackle(User.GetProp(uid)!.m_strPropID))
                 User.EquipItem(uid);
         PackOffers.RefreshSpot();
+        ShowInBag(goods.Select(line => line.m_strItemId));
         TellWhatWaits(goods);
+    }
+
+    /// <summary>A late delivery may find the bag open. Jewels alone leave its rows as they are.</summary>
+    static void ShowInBag(IEnumerable<string> ids)
+    {
+        if (ids.Any(IsTackle))
+            ViewTiny_Bag.ShowArrivals();
     }
 
     /// <summary>A pack may hold tackle for a later level, which stays in the bag. Its rod and reel wait for the same one.</summary>

@@ -62,6 +62,7 @@ public sealed partial class FaHuoXiTong
         else if (!parcel.IsLate)
             SetCommonText(parcel.Goods, fromBoard);
         PackOffers.RefreshSpot();
+        ShowInBag(parcel.Goods.Select(line => line.m_strItemId));
         RoleValueCtrl.PlayFireWork(true);
     }
 

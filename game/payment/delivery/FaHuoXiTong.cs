@@ -52,6 +52,7 @@ public sealed partial class FaHuoXiTong : SingletonComponent<FaHuoXiTong>
         using var trade = UserInfo.OneTrade();
         items.ForEach(Give);
         UserInfo.SaveNow(CodeReason);
+        ShowInBag(items.Select(line => line.id));
     }
 
     public static bool CanGive(exchangeitem line) => line is { id: var id, total: > 0 }

@@ -42,7 +42,7 @@ public static class PackOffers
 
     public static void OpenBag(BagViewItemType filter)
     {
-        if (UISceneManager.IsInGame)
+        if (UISceneManager.IsInGame && !UISceneManager.IsBagOrStore)
             PreStart.GoCoroutine(UI_InGame.Instance._GoShopWithMyBag(ViewTiny_Bag.NoItem, filter));
         else
             ViewTiny_Bag.Instance.ShowGotoInMy(ViewTiny_Bag.NoItem, filter);

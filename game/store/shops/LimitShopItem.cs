@@ -104,8 +104,7 @@ public class LimitShopItem : Component
 
     static void ShowInScreensBelow()
     {
-        if (UISceneManager.IsBagOrStore)
-            ViewTiny_Bag.Instance.RefreshCurrent();
+        ViewTiny_Bag.ShowArrivals();
         ViewInner_InGameAction.Instance.UpdateEquipItem();
     }
 
@@ -120,9 +119,6 @@ public class LimitShopItem : Component
             OpenPopups.Escape();
             ViewMask.LockSecond(ScreenLeaves);
         }
-        if (UISceneManager.IsBagOrStore)
-            ViewTiny_Bag.Instance.ShowGotoInMy(ViewTiny_Bag.NoItem, BagViewItemType.Rod);
-        else
-            UI_Root.Run(UI_InGame.Instance._GoShopWithMyBag(ViewTiny_Bag.NoItem, BagViewItemType.Rod));
+        PackOffers.OpenBag(BagViewItemType.Rod);
     }
 }

@@ -9,6 +9,8 @@ public class ViewMask : Component
     public Node m_goLockA, m_goLockCircle;
 
     public static bool IsLock => plain.On || circle.On;
+    /// <summary>Somebody holds a counted lock: one screen makes way for another, or a list is being built.</summary>
+    public static bool IsHeld => plain.Held;
 
     protected override void OnCreated()
     {
