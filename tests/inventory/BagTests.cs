@@ -304,6 +304,11 @@ public class BagTests
         }
 
         Assert.Equal(level + 2, rod.m_nUpgrade);
+        // As a video does that ends while the smith closes.
+        smith.OnTinyEscape();
+        smith.m_btnHigh.m_btn.CallClick();
+        game.Popup<ViewTiny_Bag>();
+        Assert.Equal((level + 3, level + 3), (rod.m_nUpgrade, Assert.Single(Bag.CurrentList.Cells, row => row.m_data.m_nPropUID == rod.m_nPropUID).m_data.m_nUpg));
     }
 
     [Fact]

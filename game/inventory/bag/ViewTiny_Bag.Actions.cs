@@ -94,6 +94,8 @@ public partial class ViewTiny_Bag
             UpdateUI_Item();
             UpgradeIt(data);
         };
+        // The blow that a video pays for may fall while the smith closes.
+        m_viewUpgrade.SetOnceAct_DisMissAfter(UpdateUI_Item);
         m_viewUpgrade.Show();
     }
 
