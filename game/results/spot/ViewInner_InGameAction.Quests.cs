@@ -33,7 +33,8 @@ public sealed partial class ViewInner_InGameAction
     public void GuideInGameShow(string questId)
     {
         Player.m_bFirstShowGuideInGame |= questId != FirstPurchase;
-        if (Player.m_bFirstShowGuideInGame)
+        // Whatever the player has opened since leads him elsewhere, and the guide comes after another reading.
+        if (Player.m_bFirstShowGuideInGame || OpenPopups.Top != null)
         {
             TryMark();
             return;
