@@ -93,6 +93,7 @@ public class BackEndTests : AtTheServers
 
     [Theory]
     [InlineData("says -1")]
+    [InlineData("says 0")]
     [InlineData("says 1e300")]
     [InlineData("says NaN")]
     [InlineData("twice")]

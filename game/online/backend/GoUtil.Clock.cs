@@ -4,8 +4,8 @@ using System.Globalization;
 public sealed partial class GoUtil
 {
     const float RepeatSeconds = 3;
-    // Days are added to the time, so the last years of the calendar are no time either.
-    const long MillisecondsOf3000 = 32_503_680_000_000;
+    // A server without a clock says 0, and days are added to the time: neither the first years of the calendar are a time nor the last.
+    const long MillisecondsOf2010 = 1_262_304_000_000, MillisecondsOf3000 = 32_503_680_000_000;
 
     /// <summary>What the watchdog's last probe has heard.</summary>
     static readonly RunningTime _strCacheServerTime = new();
@@ -55,7 +55,7 @@ public sealed partial class GoUtil
     /// <summary>Milliseconds since 1970 as a date in the device's time zone.</summary>
     static string? ReadServerTime(string reply)
     {
-        if (double.TryParse(reply, NumberStyles.Float, CultureInfo.InvariantCulture, out double passed) && passed is >= 0 and < MillisecondsOf3000)
+        if (double.TryParse(reply, NumberStyles.Float, CultureInfo.InvariantCulture, out double passed) && passed is >= MillisecondsOf2010 and < MillisecondsOf3000)
             return VemuUtil.DateToStr(DateTime.UnixEpoch.AddMilliseconds(passed).ToLocalTime());
         Journal.Write("The server's time cannot be read.", Severity.Warning);
         return null;
