@@ -46,7 +46,7 @@ sealed class Design(string folder)
         ["DailyQuestResetData"] = ("t1", "t1 t3", "t2 t4"),
         ["NpcDmgRank"] = ("t0", "", "t0-t10"),
         ["NpcDmgPARM"] = ("t1", "", "t1-t5"),
-        ["GameEntryItemData"] = ("", "t2 t3 t6 t8 t10-t13", "t0 t1 t4 t5 t7 t9"),
+        ["GameEntryItemData"] = ("", "", "t0 t1"),
     };
 
     readonly Dictionary<string, Csv> files = GameData.TableNames.ToDictionary(name => name, name => Read(Path.Combine(folder, name + ".csv")));

@@ -15,7 +15,7 @@ sealed class TillRules(Design design, string folder)
         var (online, carrier) = (GameData.GetPayDataOnline(), GameData.GetPayDataDanji());
         design.Need(online[2].m_iJewel == carrier[0].m_iJewel && online[0].m_iJewel == carrier[2].m_iJewel,
             "PayData", "a carrier pack gives the jewels of the online pack of its price, for each may stand for the other");
-        CheckPoints(Points, [.. ProductCollection.OnlineIds, .. ProductCollection.CarrierIds], "mi", "baidu", "samsung", "lenovo");
+        CheckPoints(Points, [.. ProductCollection.OnlineIds, .. ProductCollection.CarrierIds], "mi", "baidu", "samsung");
         CheckPoints(IosPoints, AppleProducts.Ids, "productId_ios");
         CheckGiftCodes();
         foreach (var kind in Enum.GetValues<ProductKind>())

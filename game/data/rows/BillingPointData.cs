@@ -2,9 +2,7 @@
 public sealed class BillingPointData(Json.Value row)
 {
     public readonly string _productId = row["productId"].str;
-    public readonly string _name = row["name"].str;
     public readonly string _mi = row["mi"].str;
     public readonly string _baidu = row["baidu"].str;
     public readonly string _samsung = row["samsung"].str;
-    public readonly string _lenovo = row["lenovo"].str;
 }

@@ -2,6 +2,5 @@
 public sealed class BillingPointData_Ios(Json.Value row)
 {
     public readonly string _productId = row["productId"].str;
-    public readonly string _name = row["name"].str;
     public readonly string _productId_ios = row["productId_ios"].str;
 }

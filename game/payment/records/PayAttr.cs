@@ -8,7 +8,6 @@ public class PayAttr
     public float fPrice;
     /// <summary>The product's place in the channel's table of pay codes.</summary>
     public int index;
-    public bool IsLocalOrderPay;
     public int m_nAddCash;
     /// <summary>In fen.</summary>
     public int price;

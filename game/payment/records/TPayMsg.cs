@@ -12,8 +12,6 @@ public class TPayMsg
     }
 
     public int m_nAddCash { get; set; }
-    public int m_nAddEnergy { get; set; }
-    public int m_nAddGold { get; set; }
     /// <summary>The product's place in a carrier's or a channel's table of pay codes.</summary>
     public int m_nPayType { get; set; }
     public string m_strProductDesc { get; set; } = "";
