@@ -25,7 +25,7 @@ public sealed partial class InGameCoreCtrl
         Replace(ref m_goRod, RodFolder, model, PropCommon.StarterRod, m_tmParentForInGame);
         m_goRod.Position = SpecialData.vRodInitPos;
         m_goRod.Angles = SpecialData.vRodInitRot;
-        m_goRod.GetBelow<MeshRenderer>().Material.Queue = RodQueue;
+        VemuUtil.RenderUpTo(m_goRod, RodQueue);
         m_ElementCtrl_Rod = GameElementCtrl.Instance.AddOnce<RodCtrl>(m_goRod);
         m_ElementCtrl_Rod.Init();
     }
