@@ -110,6 +110,16 @@ public sealed class QuestScreenTests : IDisposable
 
         Session.EndQuests();
         game.Tap(ViewX_QQQuest.Instance.m_btnMain);
+        Assert.Equal(LocalizationFish.Get("_Quest_NextWater", MapInfo.PlaceAt(1).m_iRequireLv), game.Notice());
+        game.ReturnToSpot();
+
+        game.SetLevel(MapInfo.PlaceAt(MapInfo.MapNum - 1).m_iRequireLv);
+        game.Tap(ViewX_QQQuest.Instance.m_btnMain);
+        Assert.Equal(LocalizationFish.Get("_Quest_NoneLeft"), game.Notice());
+        game.ReturnToSpot();
+
+        Session.BeginQuest("Q02001");
+        game.Tap(ViewX_QQQuest.Instance.m_btnMain);
         Assert.Equal(LocalizationFish.Get("_Quest_Accomplish"), game.Notice());
     }
 
