@@ -36,8 +36,11 @@ public static class GetRewardAnimation
         };
         if (flight is GiveJewelAnimation jewels)
             jewels.Act_PlayOverThen = act;
-        if (flight != null)
-            flight.Init(count, itemname, new() { Remain_Time = HangSeconds, ParticleEff1_Active = false, ParticleEff2_Active = false }, chestBox: false);
+        if (flight == null)
+            return;
+        // The prize that was just read, not a gift box for each.
+        flight.SpriteName = RewardAtReward.PictureOf(itemname);
+        flight.Init(count, itemname, new() { Remain_Time = HangSeconds, ParticleEff1_Active = false, ParticleEff2_Active = false }, chestBox: false);
     }
 
     static T Make<T>(Vector3 start) where T : GiveGiftAnimation, new()
