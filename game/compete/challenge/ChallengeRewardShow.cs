@@ -16,8 +16,6 @@ public class ChallengeRewardShow : Component
         m_btn.onClick = _ =>
         {
             ViewTiny_ItemShow.Instance.Init(itemId, 0, 0, "", ItemShow.Nil);
-            // Its usual word would promise that the thing is handed over.
-            ViewTiny_ItemShow.Instance.m_btnSure.SetText("_IGotIt");
             ViewTiny_ItemShow.Instance.Open();
         };
     }

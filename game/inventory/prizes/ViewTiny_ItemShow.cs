@@ -52,7 +52,7 @@ public class ViewTiny_ItemShow : PrizePopup
         ShowItem(m_data, namesLevel ? PropCommon.DisplayPropName(strItemID, m_data.m_nUpg) : m_data.m_strQuanCheng, m_viewItemInfo.Height);
         ChestManager(viewType);
         // Its usual word would promise that the thing is handed over.
-        if (viewType is ItemShow.Gift or ItemShow.UpgGift)
+        if (viewType is ItemShow.Nil or ItemShow.Gift or ItemShow.UpgGift)
             m_btnSure.SetText("_IGotIt");
     }
 
