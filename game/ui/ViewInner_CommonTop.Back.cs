@@ -13,7 +13,7 @@ public partial class ViewInner_CommonTop
         [CurrUIView.Chest] = () => ViewTiny_Chest.Instance.Exit(),
         [CurrUIView.Achv] = () => ViewTiny_Achievement.Instance.Exit(),
         [CurrUIView.DailyQuest] = () => ViewTiny_DailyQuest.Instance.Exit(),
-        [CurrUIView.Bag] = () => ViewTiny_Bag.Instance.Exit(),
+        [CurrUIView.Bag] = () => ViewTiny_Bag.Instance.Back(),
         [CurrUIView.Map] = () => ViewTiny_Map.Instance.Exit(),
         [CurrUIView.Challenge] = () => ViewTiny_Challenge.Instance.Exit(),
         [CurrUIView.Championshapes] = () => ViewTiny_Championshapes.Instance.Exit(),

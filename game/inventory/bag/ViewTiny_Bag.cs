@@ -94,14 +94,16 @@ public partial class ViewTiny_Bag : IView_Tiny
         StartRoutine(_ShowPanelAnima(true));
     }
 
-    /// <summary>Back leads first from the choice of what to sell to the bag.</summary>
-    public void Exit()
+    /// <summary>Back leads from the choice of what to sell to the bag, and from there out.</summary>
+    public void Back()
     {
         if (isKeyToSell)
             SetThreeBtnState(false);
         else
-            PreStart.GoCoroutine(_WaitClose());
+            Exit();
     }
+
+    public void Exit() => PreStart.GoCoroutine(_WaitClose());
 
     public override void Out()
     {
