@@ -56,13 +56,13 @@ public static partial class Window
         IsOpen = true;
     }
 
-    /// <summary>For the title bar and the task bar.</summary>
     public static void SetTitle(string title)
     {
         if (IsOpen)
             Raylib.SetWindowTitle(title);
     }
 
+    /// <summary>For the title bar and the task bar.</summary>
     public static unsafe void SetIcon(Texture icon)
     {
         fixed (byte* pixels = icon.Pixels())
