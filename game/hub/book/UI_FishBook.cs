@@ -159,8 +159,9 @@ public partial class UI_FishBook : IView_Tiny
     void ShowCatalogueHead()
     {
         m_lblTopPlace.Text = LocalizationFish.Get("_FishBool_Title");
-        ShowCount("_BookCompletePercent_Total", HandBookInfo.Instance.GetPlacesTotalCompleteNum(), GameData.GetDicHandBookCount());
-        m_lblHint.Text = LocalizationFish.Get("_Book_Pick");
+        int met = HandBookInfo.Instance.GetPlacesTotalCompleteNum(), all = GameData.GetDicHandBookCount();
+        ShowCount("_BookCompletePercent_Total", met, all);
+        m_lblHint.Text = LocalizationFish.Get(met < all ? "_Book_Pick" : "_Book_Full");
         m_goGift.Active = false;
     }
 
