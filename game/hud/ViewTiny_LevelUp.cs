@@ -31,7 +31,6 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
     public Steps Act_QueueIn()
     {
         yield return NextFrame;
-        ComeInFront();
         ViewEffectCtrl.Show_TinyA1(this);
     }
 
@@ -63,6 +62,8 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
     }
 
     public override void OnTinyEscape() => CloseIt();
+
+    protected override bool ComesInFront => true;
 
     protected override void OnCreated()
     {

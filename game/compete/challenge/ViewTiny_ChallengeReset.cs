@@ -8,6 +8,8 @@ public class ViewTiny_ChallengeReset : IView_Tiny
     /// <summary>A new one for every question: one that is still fading away would take no more answers.</summary>
     public static ViewTiny_ChallengeReset Instance => SingleView<ViewTiny_ChallengeReset>.New;
 
+    protected override bool ComesInFront => true;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -18,7 +20,6 @@ public class ViewTiny_ChallengeReset : IView_Tiny
 
     public void Open()
     {
-        ComeInFront();
         PopUp();
     }
 

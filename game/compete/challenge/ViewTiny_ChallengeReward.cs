@@ -14,6 +14,8 @@ public class ViewTiny_ChallengeReward : IView_Tiny
 
     public List<GeneralProp> proplist { get; private set; } = [];
 
+    protected override bool ComesInFront => true;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -25,7 +27,6 @@ public class ViewTiny_ChallengeReward : IView_Tiny
     {
         proplist = lines;
         ViewTiny_Challenge.Instance.m_tranHand.Active = false;
-        ComeInFront();
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
         ViewEffectCtrl.Show_TinyA1(this, () => StartRoutine(_Init()));
     }

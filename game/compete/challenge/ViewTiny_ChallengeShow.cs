@@ -27,6 +27,8 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
     static ChallengeStage Shown => ChallengeStage.Selected;
     static ViewTiny_Challenge _challenge => ViewTiny_Challenge.Instance;
 
+    protected override bool ComesInFront => true;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -43,7 +45,6 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
     public void Open()
     {
         _InteChallengeRewardShow();
-        ComeInFront();
         m_titleName.Text = LocalizationFish.GetMapName(Shown.Place);
         m_uiTitlePass.Text = LocalizationFish.Get($"_ChallengeChapter_{m_sIPlace + 1:00}");
         m_uiDescribe.Text = LocalizationFish.Get(Shown.Id + "_Desc");

@@ -9,6 +9,8 @@ public class ViewTiny_FishBookCompleted : IView_Tiny, QueueTiny
 
     public ActionDefault? Act_QueueOut { get; set; }
 
+    protected override bool ComesInFront => true;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -25,7 +27,6 @@ public class ViewTiny_FishBookCompleted : IView_Tiny, QueueTiny
     public Steps Act_QueueIn()
     {
         yield return NextFrame;
-        ComeInFront();
         m_btnClose.isEnabled = m_btnGoHandBook.isEnabled = false;
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.LevelUp);
         yield return ViewEffectCtrl.Show_TinyA1(this, duration: InSeconds);

@@ -18,6 +18,8 @@ public class ViewTiny_StageUp : IView_Tiny
 
     public static ViewTiny_StageUp Instance => SingleView<ViewTiny_StageUp>.Instance;
 
+    protected override bool ComesInFront => true;
+
     protected override void OnCreated()
     {
         base.OnCreated();

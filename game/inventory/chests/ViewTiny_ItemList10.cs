@@ -18,6 +18,8 @@ public class ViewTiny_ItemList10 : IView_Tiny
 
     ChestKind Chest => ChestKind.Of(tinyChest.m_CurrChestType);
 
+    protected override bool ComesInFront => true;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -78,7 +80,6 @@ public class ViewTiny_ItemList10 : IView_Tiny
     {
         tinyChest = chest;
         KingBtnCtrl();
-        ComeInFront();
         ViewEffectCtrl.Show_TinyA1(this);
         StartRoutine(_Init(list));
     }

@@ -23,18 +23,14 @@ public abstract class PrizePopup : IView_Tiny
     /// <summary>Top and bottom of the chest description: the king's, then the silver chest's.</summary>
     public Colour[] m_gradients = [];
 
+    protected override bool ComesInFront => true;
+
     protected override void OnCreated()
     {
         base.OnCreated();
         bDestroyOnClose = true;
         m_btnClose.onClick = m_btnKeep.onClick = _ => OnTinyEscape();
         m_btnAgain.onClick = m_btnBuy.onClick = _ => m_btnMain.CallClick();
-    }
-
-    public override void In()
-    {
-        ComeInFront();
-        base.In();
     }
 
     /// <param name="currency">Its sprite.</param>

@@ -133,12 +133,8 @@ public sealed partial class FaHuoXiTong
     }
 
     /// <summary>The question leads to the bag, which cannot open over another full screen, nor over one that is on its way.</summary>
-    static bool MayAsk() => IsAtEase && !ViewMask.IsHeld && !(Shows<ViewTiny_Map>() || Shows<ViewTiny_Chest>() || Shows<UI_FishBook>()
-        || Shows<ViewTiny_Achievement>() || Shows<ViewTiny_DailyQuest>() || Shows<ViewTiny_Challenge>());
-
-    // Also while it fades in.
-    static bool Shows<T>() where T : IView_Tiny =>
-        SingleView<T>.IsLifeOn(needRunning: false) && SingleView<T>.Instance.RunningByActive && SingleView<T>.Instance.RunningByPosition;
+    static bool MayAsk() => IsAtEase && !ViewMask.IsHeld
+        && !OpenPopups.Here.Any(popup => popup is ViewTiny_Map or ViewTiny_Chest or UI_FishBook or ViewTiny_Achievement or ViewTiny_DailyQuest or ViewTiny_Challenge);
 
     static void Equip(List<RewardItem> goods)
     {

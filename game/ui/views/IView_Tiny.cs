@@ -17,6 +17,9 @@ public abstract class IView_Tiny : IView, IOvOI
     /// <summary>What the Enter key presses while this is the topmost pop-up, unless it costs jewels or money.</summary>
     public virtual ClickDad? EnterButton => MainButton.Below(Node);
 
+    /// <summary>True for one that comes late or by itself: what the player has opened meanwhile stays behind it.</summary>
+    protected virtual bool ComesInFront => false;
+
     public static IView_Tiny InstantiateIt(string name) => UI_ViewPool.Instance.GiveTinyUI(name);
 
     public override void SetParent(Node? parent)
@@ -94,6 +97,8 @@ public abstract class IView_Tiny : IView, IOvOI
 
     private protected override void BeforeBringIn()
     {
+        if (ComesInFront)
+            mPanel.Depth = DepthOnTop(mPanel.Depth);
         OpenPopups.Add(this);
         base.BeforeBringIn();
     }
@@ -104,9 +109,6 @@ public abstract class IView_Tiny : IView, IOvOI
         base.BeforeDisMiss();
     }
 
-    /// <summary>For one that comes late or by itself: the player may have opened another meanwhile.</summary>
-    protected void ComeInFront() => mPanel.Depth = DepthOnTop(mPanel.Depth);
-
     /// <summary>The depth for a pop-up that must cover all open ones.</summary>
-    protected static int DepthOnTop(int least) => Math.Max(least, OpenPopups.Top == null ? 0 : OpenPopups.Top.mPanel.Depth + DepthOverLists);
+    protected static int DepthOnTop(int least) => OpenPopups.Here.Select(popup => popup.mPanel.Depth + DepthOverLists).Append(least).Max();
 }

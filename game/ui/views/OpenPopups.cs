@@ -19,6 +19,9 @@ public static class OpenPopups
     /// <summary>How many have ever opened. As long as it stays, the player sees what he saw.</summary>
     public static int Openings { get; private set; }
 
+    /// <summary>Also those that have just begun to fade in, and are not to be seen yet.</summary>
+    public static IEnumerable<IView_Tiny> Here => open.Where(popup => popup != null && popup.RunningByActive);
+
     /// <summary>False when no pop-up took the key: then it is the scene's.</summary>
     public static bool Escape()
     {
