@@ -32,17 +32,11 @@ public partial class ViewInGame_FailV2
     /// <summary>The warm button is the one that helps.</summary>
     void WarmTheWiserWay()
     {
-        bool hopeless = IsHopeless;
-        btn_equip.Sprite.SpriteName = hopeless ? "parts/btn-x-primary" : "parts/card";
-        Warm(m_btnAgain, "parts/btn-x-");
-        Warm(btnVideo, "parts/btn-x-");
-        Warm(m_btnAgainFree, "parts/btn-l-");
-
-        void Warm(OnclickEnhance retry, string shape)
-        {
-            retry.Sprite.SpriteName = shape + (hopeless ? "secondary" : "primary");
-            retry.m_strPress = retry.Sprite.SpriteName + "-pressed";
-        }
+        string warmth = IsHopeless ? "secondary" : "primary";
+        btn_equip.Sprite.SpriteName = IsHopeless ? "parts/btn-x-primary" : "parts/card";
+        m_btnAgain.SetFace("parts/btn-x-" + warmth);
+        btnVideo.SetFace("parts/btn-x-" + warmth);
+        m_btnAgainFree.SetFace("parts/btn-l-" + warmth);
     }
 
     void SetLinkWithFailBtn()

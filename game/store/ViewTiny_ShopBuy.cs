@@ -37,8 +37,7 @@ public class ViewTiny_ShopBuy : TradeQuestion
         {
             Offered(m_btnBuyGold).Text = value;
             m_btnBuyGold.Node.Find("icon").Active = false;
-            m_btnBuyGold.Sprite.SpriteName = "parts/btn-l-danger";
-            m_btnBuyGold.m_strPress = "parts/btn-l-danger-pressed";
+            m_btnBuyGold.SetFace("parts/btn-l-danger");
         }
     }
 

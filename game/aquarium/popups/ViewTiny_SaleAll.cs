@@ -29,8 +29,7 @@ public sealed class ViewTiny_SaleAll : StorePopup
         priceGoldLabel.SetNumber(sale.Gold);
         priceCashLabel.SetNumber(sale.Jewels);
         btnSale.SetText(any ? "_Sell" : "_Btn_Sure");
-        btnSale.Sprite.SpriteName = any ? "parts/btn-l-danger" : "parts/btn-l-primary";
-        btnSale.m_strPress = btnSale.Sprite.SpriteName + "-pressed";
+        btnSale.SetFace(any ? "parts/btn-l-danger" : "parts/btn-l-primary");
     }
 
     public void Open() => Appear(BaseDepth);

@@ -47,8 +47,7 @@ public class ViewTiny_PassStart : IView_Tiny
     public void ShowWay()
     {
         bool open = TUI_WorldSphere.IsOpen(MapInfo.PlaceAt(placeIndex));
-        m_btnGoScene.Sprite.SpriteName = open ? "parts/btn-l-primary" : "parts/btn-l-secondary";
-        m_btnGoScene.m_strPress = m_btnGoScene.Sprite.SpriteName + "-pressed";
+        m_btnGoScene.SetFace(open ? "parts/btn-l-primary" : "parts/btn-l-secondary");
         m_btnGoScene.Node.Get<Sprite>("icon").SpriteName = open ? "icons/depart" : "icons/lock";
         m_btnGoScene.SetText(open ? "_GameEntry_GoIt" : "_Map_Unlock");
     }

@@ -17,9 +17,7 @@ public class JewelPack : Component
         ExteralAdd.Text = LocalizationFish.Get("原:{0}钻石", pack.m_iOrginalJewel);
         multyTxt.Text = VemuUtil.Times(ratio);
         m_goBest.Active = pack.m_bHot;
-        if (!pack.m_bHot)
-            return;
-        bgBtn.Sprite.SpriteName = "parts/btn-s-primary";
-        bgBtn.m_strPress = "parts/btn-s-primary-pressed";
+        if (pack.m_bHot)
+            bgBtn.SetFace("parts/btn-s-primary");
     }
 }

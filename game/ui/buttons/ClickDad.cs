@@ -38,6 +38,9 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
         }
     }
 
+    /// <param name="face">A picture that has a pressed one.</param>
+    public void SetFace(string face) => (Sprite.SpriteName, m_strPress) = (face, face + "-pressed");
+
     public void SetText(string content, bool fromLocalization = true)
     {
         if (Text == null)
