@@ -47,17 +47,14 @@ public class ViewX_QQQuest : Component
     }
 
     /// <summary>What a place without a quest says, and the level that stands in it: where quests are left, else when the next water opens.</summary>
-    static (string Key, int Level) AllDone
+    static (string Key, int Level) AllDone()
     {
-        get
-        {
-            if (TUI_WorldSphere.sm_bNewYearActivities)
-                return ("_Quest_JourneyDone", 0);
-            if (RenwuSystemManager.Instance.TryGetQuestList_Running(haveDaily: false) is [_, ..])
-                return ("_Quest_Accomplish", 0);
-            var locked = MapInfo.Journey.Select(GameData.GetPlace).FirstOrDefault(place => !TUI_WorldSphere.IsOpen(place));
-            return locked == null ? ("_Quest_NoneLeft", 0) : ("_Quest_NextWater", locked.m_iRequireLv);
-        }
+        if (TUI_WorldSphere.sm_bNewYearActivities)
+            return ("_Quest_JourneyDone", 0);
+        if (RenwuSystemManager.Instance.TryGetQuestList_Running(haveDaily: false) is [_, ..])
+            return ("_Quest_Accomplish", 0);
+        var locked = MapInfo.Journey.Select(GameData.GetPlace).FirstOrDefault(place => !TUI_WorldSphere.IsOpen(place));
+        return locked == null ? ("_Quest_NoneLeft", 0) : ("_Quest_NextWater", locked.m_iRequireLv);
     }
 
     /// <summary>Buttons, line and badge.</summary>
@@ -91,7 +88,8 @@ public class ViewX_QQQuest : Component
         bool feast = !challenge && !championship && TUI_WorldSphere.sm_bChristmasActivities;
         bool journey = !challenge && !championship && !feast && !TUI_WorldSphere.sm_bTutorial;
         m_goLine.Active = journey;
-        m_lblAllDone.Text = LocalizationFish.Get(AllDone.Key, AllDone.Level);
+        var (words, level) = AllDone();
+        m_lblAllDone.Text = LocalizationFish.Get(words, level);
         m_btnMain.Node.Active = journey && !TUI_WorldSphere.sm_bNewYearActivities;
         m_btnDaily.Node.Active = m_btnMain.Node.Active || challenge || championship;
         m_btnChampionshape.Node.Active = championship;
@@ -119,10 +117,13 @@ public class ViewX_QQQuest : Component
 
     static void _OpenMain()
     {
-        if (QuestUICtrl.Here == null)
-            ViewTiny_Common.InstantiateSimple(AllDone.Key, null, AllDone.Level);
-        else
+        if (QuestUICtrl.Here != null)
+        {
             QuestUICtrl.Instance.ViewTo_Main();
+            return;
+        }
+        var (words, level) = AllDone();
+        ViewTiny_Common.InstantiateSimple(words, null, level);
     }
 
     static void _OpenDaily() => ViewInner_InGameAction.Instance._OnInGameAction(InGameActionEntry.EntryQuest);
