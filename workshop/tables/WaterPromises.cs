@@ -5,6 +5,8 @@ sealed class WaterPromises(Design design)
 {
     const int FishOnPage = 14, CommonFish = 3, Tanks = 7, MoreRoom = 2;
     const double PointsPerVolume = 10_450_000, MostPoints = 4_879_909;
+    /// <summary>Times its usual length, when the best cast, lure, tackle and drink meet the greatest luck.</summary>
+    const double LongestFish = 1.81;
 
     static readonly string[] lessonFish = ["Fish_02_03_13", "Fish_03_01_14"];
 
@@ -33,6 +35,7 @@ sealed class WaterPromises(Design design)
         double least = row.Number("t50");
         design.Need(row["t49"] is "0" or { Length: >= 8 }, row, "it lives at 0 or at places");
         design.Need(Enumerable.Range(50, 6).All(column => row.Number($"t{column}") < row.Number($"t{column + 1}")), row, "the size classes do not rise");
+        design.Need(!MapInfo.Journey.Any(row["t49"].Contains) || row.Number("t54") < LongestFish * least, row, $"{row["t2"]} never grows long enough for an SS");
         design.Need(Enumerable.Range(8, 5).All(pair => row.Number($"t{2 * pair}") <= row.Number($"t{2 * pair + 1}")), row, "a swimming range ends before it begins");
         design.Need(least * least * row.Number("t4") * row.Number("t5") * PointsPerVolume is > 0.01 and < MostPoints, row, "its hit points are out of range");
     }

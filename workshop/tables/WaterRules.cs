@@ -119,6 +119,18 @@ sealed class WaterRules(Design design)
             design.Need(page.m_iFishCount == page.m_subDataList.Count, row, $"the page holds {page.m_subDataList.Count} fish");
         }
         design["HandBookSubData"].ForEach(row => design.Need(GameData.IsFish(row["t1"]), row, $"there is no fish {row["t1"]}"));
+        foreach (var row in design["FishData"].Where(row => GameData.GetFish(row["t2"]).IsFish))
+            CheckMeeting(row);
+    }
+
+    /// <summary>A fish on a page that never bites leaves the page unfinished for good, and one without a page the book's badge lit.</summary>
+    void CheckMeeting(Csv.Row row)
+    {
+        string id = row["t2"];
+        bool bites = MapInfo.Journey.Any(GameData.GetFish(id).m_strHabitat.Contains);
+        bool hasPage = GameData.ListHandBook.Exists(page => page.m_subDataList.Exists(entry => entry.m_strSubBookFishID == id));
+        design.Need(bites || !hasPage, row, $"{id} has a page in the book, but never bites");
+        design.Need(hasPage || !bites, row, $"{id} bites, but has no page in the book");
     }
 
     void CheckTanks()
