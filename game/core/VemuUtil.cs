@@ -1,14 +1,14 @@
 /// <summary>Small things that every screen needs. Here: amounts, ids and names.</summary>
 public static partial class VemuUtil
 {
-    const ulong LongestPlainAmount = 99_999;
     const int AvatarsInRow = 14, AvatarsOnPage = 3 * AvatarsInRow;
 
-    /// <summary>An amount short enough for the counters: 1,260, 12万, 0.1Mil.</summary>
+    /// <summary>An amount short enough for the counters: 1,260, 12万, 1.2Mil.</summary>
     public static string GetMoney(ulong amount)
     {
-        const ulong tenThousand = 10_000, million = 1_000_000, hundredMillion = 100_000_000;
-        if (amount <= LongestPlainAmount)
+        const ulong tenThousand = 10_000, hundredThousand = 100_000, million = 1_000_000, hundredMillion = 100_000_000;
+        // In tenths of a million a small fortune would stand still for weeks.
+        if (amount < (LocalizationFish.IsChinese ? hundredThousand : million))
             return $"{amount:n0}";
         if (!LocalizationFish.IsChinese)
             return LocalizationFish.Get("{0}.{1}Mil", amount / million, amount % million / (million / 10));

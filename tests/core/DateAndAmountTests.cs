@@ -24,7 +24,9 @@ public class DateAndAmountTests : FreshStage
 
     [Theory]
     [InlineData(99_999, "99,999", "99,999", "99.999")]
-    [InlineData(123_456, "12万", "0.1M", "0,1jt")]
+    [InlineData(123_456, "12万", "123,456", "123.456")]
+    [InlineData(999_999, "99万", "999,999", "999.999")]
+    [InlineData(1_000_000, "100万", "1.0M", "1,0jt")]
     [InlineData(100_000_000, "10000万", "100.0M", "100,0jt")]
     [InlineData(250_000_000, "2亿", "250.0M", "250,0jt")]
     public void Large_amounts_are_shortened_in_each_language(ulong amount, params string[] shown)

@@ -46,6 +46,18 @@ static class InterfaceScenes
         }
     }
 
+    /// <summary>The widest amounts that the counters write out.</summary>
+    [PictureScene("purse")]
+    static void Purse(Studio studio)
+    {
+        using var game = Begin(studio);
+        (Player.m_nGold, Player.m_nJewel) = (888_888, 888_888);
+        game.Wait(1);
+        studio.Shoot();
+        game.OpenShop<EnergyValue, ViewTiny_BuyCharge>();
+        studio.Shoot("shop");
+    }
+
     [PictureScene("badges", EveryLanguage = false)]
     static void Badges(Studio studio)
     {
