@@ -145,7 +145,7 @@ public partial class ViewInGame_Success
         // Only a challenge casts with full tanks. Its fish is sold then, not lost.
         if (tank == "")
         {
-            ViewTiny_Common.InstantiateSimple("_Aqua_PushFull");
+            ViewTiny_Common.InstantiateSimple("_Aqua_SoldInstead");
             PayOut();
             return;
         }

@@ -14,8 +14,49 @@ public class AquariumScreenTests
         game.Tap(RefusedCast(game).m_btnAquaA);
         game.Tap(game.Popup<ViewTiny_BuyAqua>().btnYes);
         game.ReturnToSpot();
-        Assert.Equal(("Aq_0001_02", 10_000 - 3700, true), (Tanks.m_strMainAquaID, Player.m_nGold, UserInfo.VeMu_AquaTutOwarida));
+        Assert.Equal([First, Second], Tanks.m_ListUser);
+        Assert.Equal((10_000 - 5500, true), (Player.m_nGold, UserInfo.VeMu_AquaTutBuyOwarida));
         game.Aim();
+    }
+
+    [Theory]
+    [InlineData("", 5500, 0, "Aq_0002_01")]
+    [InlineData("", 5499, 49, null)]
+    [InlineData("2", 20_000, 0, "Aq_0004_01")]
+    [InlineData("2 4", 3700, 999, "Aq_0001_01")]
+    [InlineData("1 2 4 6", 999_999, 49, null)]
+    [InlineData("1 2 4 6", 0, 50, "Aq_0003_01")]
+    public void The_room_on_offer_is_the_cheapest_for_a_fish_and_never_beyond_the_purse(string had, int gold, int jewels, string? offered)
+    {
+        using var game = Session.Boot();
+        // The first is there from the start; named, it has its last size.
+        foreach (int tank in had.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse))
+            if (had.StartsWith('1'))
+                Session.GiveLargestTank(tank);
+            else
+                Tanks.BuyAqua(Tanks.m_ListData[tank - 1].m_strAquaID);
+        (Player.m_nGold, Player.m_nJewel) = (gold, jewels);
+        Assert.Equal(offered, RoomOffer.Best?.Tank);
+    }
+
+    [Fact]
+    public void A_short_purse_is_led_to_the_sale_and_not_to_a_purchase()
+    {
+        using var game = Session.Boot();
+        Session.Stock(First, Enumerable.Repeat(Carp, 12));
+        game.Tap(RefusedCast(game).m_btnAquaB);
+        game.Wait(2);
+        Assert.True(AquaLessons.IsOn);
+        game.LeaveAquarium();
+        Player.m_nGold = 1500;
+        var box = RefusedCast(game);
+        Assert.Equal((false, LocalizationFish.Get("_Aqua_AllFull")), (box.m_btnAquaA.Node.Active, box.m_lblContent.Text));
+        game.Tap(box.m_btnA);
+        game.Wait(2);
+        Assert.Equal((true, true), (Session.Strip.m_texArrow.Node.Active, VeMu_LeadTutorial.Instance.VeMu_BlueHand == null));
+        game.TapAndSettle(Session.TankList.m_btnIncrease);
+        game.Tap(game.Popup<ViewTiny_BuyAqua>().btnYes);
+        Assert.Contains(LocalizationFish.Get("_Gold_SellFish"), Session.Toast);
     }
 
     [Fact]
@@ -36,20 +77,32 @@ public class AquariumScreenTests
     }
 
     [Fact]
-    public void The_lesson_s_hand_leads_from_the_tank_to_its_enlargement()
+    public void The_lessons_hand_leads_to_the_second_tank_and_later_to_the_enlargement_of_the_first()
     {
         using var game = Session.Boot();
-        Session.Stock(First, Enumerable.Repeat(Carp, 12));
-        game.Tap(RefusedCast(game).m_btnAquaB);
+        Learn(() => UserInfo.VeMu_AquaTutBuyLife, LessonLifeCycle.Begin, LessonLifeCycle.Ready2);
         game.Wait(2);
-        foreach (var step in (LessonLifeCycle[])[LessonLifeCycle.Begin, LessonLifeCycle.Ready, LessonLifeCycle.Ready2])
-        {
-            Assert.Equal(step, UserInfo.VeMu_AquaTutLife);
-            game.Tap(VeMu_LeadTutorial.Instance.VeMu_BlueHand.Parent!);
-            game.Wait(1);
-        }
-        Assert.True(UserInfo.VeMu_AquaTutOwarida && VeMu_LeadTutorial.Instance.VeMu_BlueHand == null);
+        Assert.Equal(Second, Data_AquaCur.m_strCurAquaID);
+        game.LeaveAquarium();
+
+        Tanks.BuyAqua("Aq_0004_01");
+        Learn(() => UserInfo.VeMu_AquaTutLife, LessonLifeCycle.Begin, LessonLifeCycle.Ready, LessonLifeCycle.Ready2);
         Assert.Equal(14, Session.TankList.Cells.Count);
+
+        void Learn(Func<LessonLifeCycle> life, params LessonLifeCycle[] steps)
+        {
+            foreach (string tank in Tanks.m_ListUser)
+                Session.Stock(tank, Enumerable.Repeat(Carp, 12 - Tanks.FishCount(tank)));
+            game.Tap(RefusedCast(game).m_btnAquaB);
+            game.Wait(2);
+            foreach (var step in steps)
+            {
+                Assert.Equal(step, life());
+                game.Tap(VeMu_LeadTutorial.Instance.VeMu_BlueHand.Parent!);
+                game.Wait(1);
+            }
+            Assert.True(life() == LessonLifeCycle.Owarida && VeMu_LeadTutorial.Instance.VeMu_BlueHand == null);
+        }
     }
 
     [Fact]

@@ -40,9 +40,9 @@ public sealed class ViewTiny_BuyAqua : StorePopup
     public void Init(string strAquaId)
     {
         var tanks = UserInfo.AquaData;
-        (m_strAquaID, bBuy) = (strAquaId, !tanks.IsUserInclude(strAquaId));
+        var offer = new RoomOffer(strAquaId);
+        (m_strAquaID, bBuy, price) = (strAquaId, offer.IsNewTank, offer.Price);
         (iconSprite.SpriteName, nameLabel.Text) = (TankId.Icon(strAquaId), TankId.Name(strAquaId));
-        price = new(GameData.GetAquarium(bBuy ? strAquaId : tanks.GetNextAquaID(strAquaId)));
         price.Show(countLabel, coinSprite);
         if (price.Amount == 0 && FishAdHelper.instance.HasVideo(Video) >= 1)
             coinSprite.SpriteName = VideoIcon;

@@ -1,15 +1,24 @@
-/// <summary>The two small guides that begin when the tanks are full: enlarge the first tank, then buy the second.</summary>
+/// <summary>The two small guides that begin when the tanks are full: to enlarge the first tank, and to buy the second.</summary>
 public static class AquaLessons
 {
     public const int Enlarge = 1, Buy = 2;
 
     public static bool IsOn => UserInfo.VeMu_AquaTutOn || UserInfo.VeMu_AquaTutBuyOn;
 
-    /// <summary>The first that is not finished.</summary>
-    public static void BeginNext()
+    /// <summary>The one that teaches this purchase, if there is one to learn.</summary>
+    public static void Begin(RoomOffer room)
     {
-        if (!UserInfo.VeMu_AquaTutOwarida || !UserInfo.VeMu_AquaTutBuyOwarida)
-            User.SaveTutorialAqua(UserInfo.VeMu_AquaTutOwarida ? Buy : Enlarge, LessonLifeCycle.Begin);
+        int lesson = LessonOf(room);
+        if (lesson == Enlarge && !UserInfo.VeMu_AquaTutOwarida || lesson == Buy && !UserInfo.VeMu_AquaTutBuyOwarida)
+            User.SaveTutorialAqua(lesson, LessonLifeCycle.Begin);
+    }
+
+    /// <summary>One whose purchase is no longer the best, or too dear by now, waits until the tanks are full again.</summary>
+    public static void Resume()
+    {
+        int due = LessonOf(RoomOffer.Best);
+        foreach (int lesson in (int[])[Enlarge, Buy])
+            Reach(lesson, lesson == due ? LessonLifeCycle.Begin : LessonLifeCycle.Nil);
     }
 
     /// <summary>Each lesson follows the tank of its own number.</summary>
@@ -46,6 +55,14 @@ public static class AquaLessons
         if (IsOn)
             VeMu_LeadTutorial.Instance.VeMu_OriginalSimple();
     }
+
+    /// <summary>0: none.</summary>
+    static int LessonOf(RoomOffer? room) => (room?.IsNewTank, TankId.Number(room?.Tank ?? "")) switch
+    {
+        (false, Enlarge) => Enlarge,
+        (true, Buy) => Buy,
+        _ => 0,
+    };
 
     static bool Runs(int lesson) => lesson == Enlarge ? UserInfo.VeMu_AquaTutOn : lesson == Buy && UserInfo.VeMu_AquaTutBuyOn;
 

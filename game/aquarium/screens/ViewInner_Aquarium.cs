@@ -27,7 +27,7 @@ public sealed partial class ViewInner_Aquarium : IViewInner
 
     public void Init()
     {
-        AquaLessons.SetAll(LessonLifeCycle.Begin);
+        AquaLessons.Resume();
         UpdateItem();
         m_texArrow.Node.Active = Data_AquaCur.m_bShowArrow && !AquaLessons.IsOn;
         _InitFullScreen();

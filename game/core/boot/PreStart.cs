@@ -71,7 +71,9 @@ public sealed partial class PreStart : Component
             CommonUIReminder.ShowCommonMark("_Energy_NotEnough", act: CommonUIReminder.IfStillHere(OfferEnergy));
     }
 
-    public void VeMu_GoldMark() => CommonUIReminder.ShowCommonMark("_Gold_NotEnough", act: CommonUIReminder.IfStillHere(OpenGoldShop));
+    /// <summary>Who has no room for another fish cannot go back to the water, but can sell some.</summary>
+    public void VeMu_GoldMark() => CommonUIReminder.ShowCommonMark(
+        UserInfo.AquaData.IsFullAqua() ? "_Gold_SellFish" : "_Gold_NotEnough", act: CommonUIReminder.IfStillHere(OpenGoldShop));
 
     /// <param name="count">How many jewels are missing.</param>
     public void VeMu_JewelMark(int count)

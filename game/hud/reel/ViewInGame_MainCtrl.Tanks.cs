@@ -19,13 +19,17 @@ public sealed partial class ViewInGame_MainCtrl
             if (look)
                 Data_AquaCur.Enter(SCENEType.UI_InGame, showArrow: true);
         };
-        bool canGrow = TankToOffer() != null;
-        box.ContentText(canGrow ? "_Aqua_PushFull" : "_Aqua_AllFull");
-        if (canGrow)
+        if (RoomOffer.Best is { } room)
+        {
+            box.ContentText("_Aqua_PushFull");
             box.ShowAquaButtons("_Bag_ExpandQuickly", "_Common_Look");
+            AquaLessons.Begin(room);
+        }
         else
+        {
+            box.ContentText("_Aqua_AllFull");
             box.Btn1Text("_Common_Look");
-        AquaLessons.BeginNext();
+        }
         box.Show();
     }
 
@@ -35,16 +39,8 @@ public sealed partial class ViewInGame_MainCtrl
         view.Hide();
         // It would open above the box, and so above every later one.
         OpenPopups.Remove(view);
-        ViewTiny_BuyAqua.Offer(TankToOffer()!);
+        ViewTiny_BuyAqua.Offer(RoomOffer.Best!.Tank);
     }
-
-    public static string? GetHaveNextAquaId() =>
-        Tanks.m_ListData.Find(tank => Tanks.IsUserInclude(tank.m_strAquaID) && TankId.CanGrow(tank.m_strAquaID))?.m_strAquaID;
-
-    public static string? GetNullAquaId() => Tanks.m_ListData.Find(tank => !Tanks.IsUserInclude(tank.m_strAquaID))?.m_strAquaID;
-
-    /// <summary>Null for a player who has every tank in its last size.</summary>
-    static string? TankToOffer() => TankId.CanGrow(Tanks.m_strMainAquaID) ? Tanks.m_strMainAquaID : GetHaveNextAquaId() ?? GetNullAquaId();
 
     bool CheckTanks()
     {

@@ -1,6 +1,8 @@
 /// <summary>The gold shop: jewels for gold. A lucky buy gives two or three times as much, and every plain one makes that likelier.</summary>
 public class ViewTiny_BuyGod : StorePopup
 {
+    /// <summary>At the full price, and without luck.</summary>
+    public const int GoldForJewel = _iGoldPriceUnit / Price;
     const int Depth = 50;
     const int _iGoldPriceUnit = 12000, TenBuyBonus = 36000;
     const int Price = 10, DiscountPrice = 8, DiscountPriceOfTen = 80;

@@ -68,6 +68,16 @@ static class AquariumScenes
         game.Tap(box.m_btnAquaB);
         game.Wait(4);
         studio.Shoot("lesson");
+        game.LeaveAquarium();
+
+        Player.m_nGold = 1500;
+        game.Wait(1);
+        game.Tap(Session.ReelButton);
+        box = game.Popup<ViewTiny_Common>();
+        studio.Shoot("poor");
+        game.Tap(box.m_btnA);
+        game.Wait(4);
+        studio.Shoot("sell");
     }
 
     /// <summary>One of every build, shown large.</summary>
