@@ -68,11 +68,7 @@ public class ViewInner_ItemInfoSimple : Component
                 AddLine(ItemLines.HiddenOption(i), StoreInfo.GradeColor(m_data.m_nGrade));
             return;
         }
-        if (m_data.m_nLv <= Player.m_nLevel)
-            return;
-        if (m_data.m_nGoldPrice > 0)
+        if (m_data.m_nLv > Player.m_nLevel)
             AddLine(ItemLines.NeedsLevel(m_data));
-        else if (m_data.m_bLinkBox)
-            AddLine(LocalizationFish.Get("_OpenChestLv", m_data.m_nLv));
     }
 }

@@ -27,6 +27,10 @@ public partial class StandardTrade
     public void VeMu_SilverChestTen(FishingReqGacha[] reqArr, ActionGeneric<FishingResGacha, List<GeneralProp>>? callBack, ActionDefault? actCancel = null) =>
         StartRoutine(_JudgeTreasureChest10(ChestType.Silver, reqArr, callBack));
 
+    /// <summary>The trophy for ten at once stays within reach: who has not won it can buy one ten when no open is left.</summary>
+    public static bool OwesFirstTen(ChestType chest) =>
+        (chest == ChestType.King ? UserInfo.PlayData.m_nKingBoxTenSuc : UserInfo.PlayData.m_nSliverBoxTenSuc) == 0;
+
     public void ChestOpenNumCtrl()
     {
         int top = OpenCounterTop;
@@ -90,7 +94,8 @@ public partial class StandardTrade
         bool king = chest == ChestType.King;
         int gold = king ? 0 : req.m_iGoldPrice, jewels = king ? req.m_iCashPrice : 0;
         ChestOpenNumCtrl();
-        if (!(king ? canOpenKingChest : canOpenSilverChest))
+        bool left = king ? canOpenKingChest : canOpenSilverChest;
+        if (!left && !(draws == TenDraws && OwesFirstTen(chest)))
             return ReturnCode_Fail_NotEnough_ChestNum;
         if (Player.m_nGold < gold)
             return ReturnCode_Fail_NotEnough_Gold;
@@ -98,9 +103,9 @@ public partial class StandardTrade
             return ReturnCode_Fail_NotEnough_Cash;
 
         Charge(gold, jewels, DrawCode(king, draws));
-        if (king)
+        if (left && king)
             Player.m_iKingChestNum--;
-        else
+        else if (left)
             Player.m_iSilverChestNum--;
         S_Reward.Judge(S_Reward.Line(king ? KingBonus : SilverBonus, draws));
         return TradeAnswer.Success;

@@ -38,6 +38,7 @@ public sealed class ChestTests : IDisposable
     [Fact]
     public void Once_more_takes_the_shown_price_and_no_other_way_out_draws()
     {
+        TakeKeys();
         var pier = game.OpenChests();
         game.Tap(pier.m_btnBuy1.m_btn);
         var prize = game.Popup<PrizePopup>();
@@ -45,13 +46,13 @@ public sealed class ChestTests : IDisposable
         game.Tap(prize.m_btnAgain);
         game.Tap(game.Popup<PrizePopup>().m_btnKeep);
         game.Wait(1);
-        Assert.Equal(1200, Player.m_nJewel);
+        Assert.Equal(1140, Player.m_nJewel);
 
         game.Tap(pier.m_btnBuy1.m_btn);
         game.Popup<PrizePopup>();
         game.Escape();
         game.Popup<ViewTiny_Chest>();
-        Assert.Equal(1140, Player.m_nJewel);
+        Assert.Equal(1080, Player.m_nJewel);
 
         game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
         game.Until(() => OpenPopups.Top == null && Session.IsPlayable);
@@ -80,11 +81,16 @@ public sealed class ChestTests : IDisposable
         Assert.Equal((before - first - second, 3, 38), (PriceLabel.Held(currency), Purse.Keys, ViewTiny_Chest.ChestOpenNum(chest)));
     }
 
-    [Fact]
-    public void The_last_copper_key_offers_no_further_draw()
+    [Theory]
+    [InlineData(ChestType.Copper, 2)]
+    [InlineData(ChestType.Silver, 2)]
+    [InlineData(ChestType.King, 2)]
+    [InlineData(ChestType.King, 0)]
+    public void The_last_key_and_the_last_open_offer_no_further_draw(ChestType chest, int keys)
     {
-        Player.m_iBoxKey_Copper = 2;
-        game.Tap(game.OpenChests(ChestType.Copper).m_btnBuy1.m_btn);
+        Player.m_iBoxKey_Copper = Player.m_iBoxKey_Silver = Player.m_iBoxKey_King = keys;
+        Player.m_iKingChestNum = 43;
+        game.Tap(game.OpenChests(chest).m_btnBuy1.m_btn);
         var first = game.Popup<PrizePopup>();
         game.Tap(first.m_btnAgain);
         game.Until(() => first == null);
@@ -106,13 +112,14 @@ public sealed class ChestTests : IDisposable
     public void A_rod_from_the_chest_offers_the_next_draw()
     {
         GameData.GetBoxData_King(Player.m_nLevel).m_listItem.RemoveAll(entry => !UserInfo.IsRodOrReel(entry.m_strItemID));
+        Player.m_iBoxKey_King = 2;
         game.Tap(game.OpenChests().m_btnBuy1.m_btn);
         var first = game.Popup<ViewTiny_ShopBuyRodOption>();
         game.Tap(first.m_btnAgain);
         game.Until(() => first == null);
         game.Tap(game.Popup<ViewTiny_ShopBuyRodOption>().m_btnKeep);
         game.Popup<ViewTiny_Chest>();
-        Assert.Equal((2, 1200), (Purse.Keys, Player.m_nJewel));
+        Assert.Equal((2, 1260), (Purse.Keys, Player.m_nJewel));
     }
 
     [Theory]
@@ -166,13 +173,17 @@ public sealed class ChestTests : IDisposable
     [InlineData(ChestType.Silver, false, 81, "_Gold_NotEnough", 0)]
     [InlineData(ChestType.Silver, true, 81, "_Gold_NotEnough", 0)]
     [InlineData(ChestType.Copper, false, 81, "_Common_KeyNotEnough", 0)]
+    [InlineData(ChestType.Copper, false, 81, "_Common_KeyNotEnough", 0, true)]
+    [InlineData(ChestType.King, true, 81, "_Jewel_NotEnough", 535, true)]
     [InlineData(ChestType.King, false, 41, "宝箱购买次数耗尽!", 0)]
     [InlineData(ChestType.Silver, true, 41, "宝箱购买次数耗尽!", 0)]
-    public void A_refusal_says_why_and_changes_nothing(ChestType chest, bool ten, int counter, string told, int missing)
+    public void A_refusal_says_why_and_changes_nothing(ChestType chest, bool ten, int counter, string told, int missing, bool fullBag = false)
     {
         TakeKeys();
         Player.m_nGold = Player.m_nJewel = 5;
+        Player.m_nBagSlot = fullBag ? Player.m_listProp.Count : 100;
         Player.m_iKingChestNum = Player.m_iSilverChestNum = counter;
+        UserInfo.PlayData.m_nSliverBoxTenSuc = 1;
         var before = (Purse, Bag);
         var pier = game.OpenChests(chest);
         var button = (ten ? pier.m_btnBuy10 : pier.m_btnBuy1).m_btn;
@@ -317,8 +328,10 @@ public sealed class ChestTests : IDisposable
         Assert.True(VeMu_LeadTutorial.Instance.VeMu_BlueHand == null);
     }
 
-    [Fact]
-    public void The_chest_that_a_quest_asks_for_is_pointed_out_until_one_draw_is_made()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_chest_that_a_quest_asks_for_is_pointed_out_until_one_is_opened(bool ten)
     {
         Player.m_strOpenChestId = "boxgold";
         var pier = game.OpenChests();
@@ -328,12 +341,8 @@ public sealed class ChestTests : IDisposable
         game.Wait(1);
         Assert.Equal((false, true), Hands());
 
-        game.Tap(pier.m_btnBuy10.m_btn);
-        game.Tap(game.WatchTenDraws().m_btnJudge);
-        game.Popup<ViewTiny_Chest>();
-        Assert.Equal((false, true), Hands());
-        game.Tap(pier.m_btnBuy1.m_btn);
-        game.Popup<PrizePopup>();
+        game.Tap((ten ? pier.m_btnBuy10 : pier.m_btnBuy1).m_btn);
+        game.Wait(2);
         Assert.Equal(((false, false), ""), (Hands(), Player.m_strOpenChestId));
     }
 
@@ -384,6 +393,58 @@ public sealed class ChestTests : IDisposable
     {
         (Player.m_nLevel, Player.m_iKingChestNum, Player.m_iSilverChestNum) = (level, counter, counter);
         Assert.Equal(left, ViewTiny_Chest.ChestOpenNum(chest));
+    }
+
+    /// <summary>None is left, and the trophy for ten at once has not been won.</summary>
+    [Theory]
+    [InlineData(ChestType.King, 15, 81)]
+    [InlineData(ChestType.Silver, 30, 41)]
+    [InlineData(ChestType.King, 60, 1)]
+    public void The_first_ten_is_sold_once_also_when_none_is_left(ChestType chest, int level, int counter)
+    {
+        game.SetLevel(level);
+        Player.m_iKingChestNum = Player.m_iSilverChestNum = counter;
+        var pier = game.OpenChests(chest);
+        Assert.Equal(LocalizationFish.Get("_Chest_FirstTen"), pier.m_lblBoxRewardDesc.Text);
+        game.Tap(pier.m_btnBuy10.m_btn);
+        var list = game.WatchTenDraws();
+        Assert.False(list.m_btnKingTen.Node.Active);
+        game.Tap(list.m_btnJudge);
+        game.Popup<ViewTiny_Chest>();
+        Assert.True(AchievementInfo.IsReached(GameData.GetAchivData(chest == ChestType.King ? "Achv_048" : "Achv_047")));
+        Assert.Equal((false, LocalizationFish.Get("宝箱购买次数耗尽!")), (pier.Sells(10), pier.m_lblBoxRewardDesc.Text));
+        Assert.Equal((counter, counter), (Player.m_iKingChestNum, Player.m_iSilverChestNum));
+    }
+
+    /// <summary>At each level: what is marked as locked is locked, what is marked as coming only in tens never comes alone, and all else does.</summary>
+    [Fact]
+    public void What_the_pier_says_of_its_awards_holds_at_every_level()
+    {
+        var pier = game.OpenChests();
+        string inTens = LocalizationFish.Get("_Chest_PlayTime", 10);
+        for (int level = 1; level <= 60; level++)
+            foreach (var type in (ChestType[])[ChestType.Silver, ChestType.Copper, ChestType.King])
+            {
+                Player.m_nLevel = level;
+                game.Tap(pier.m_goArrBoxBtn[(int)type]);
+                game.Wait(0.9f);
+                var awards = pier._GetCurrData();
+                int top = awards.Max(award => award.m_nLv);
+                Assert.Equal(top > level ? LocalizationFish.Get("_Chest_Locked", top)
+                    : LocalizationFish.Get("_Chest_Level", LevelBand.FirstOf(level)), pier.m_lblBoxType.Text);
+
+                game.Tap(pier.showAwardList);
+                var rows = game.Popup<ViewTiny_ChestAwardList>().grid.Node;
+                string[] notes = [.. awards.Select((_, row) => rows[row].Get<Label>("ratioValue").Text)];
+                game.Escape();
+                game.Popup<ViewTiny_Chest>();
+                var alone = Enumerable.Range(0, 1000).Select(_ => pier.IFeelLucky(bOnlyOne: true).m_strItemID).ToHashSet();
+                foreach (var (award, note) in awards.Zip(notes))
+                {
+                    Assert.Equal(award.m_nLv > level, note.EndsWith(ItemLines.NeedsLevel(award)));
+                    Assert.Equal(alone.Contains(award.m_strPropID), !note.Contains(inTens));
+                }
+            }
     }
 
     [Fact]

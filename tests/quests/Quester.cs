@@ -82,7 +82,9 @@ sealed class Quester(Session game)
                 break;
             case (QuestType_Box, var chest):
                 Player.m_iBoxKey_Copper++;
-                Draw(chest == QuestCondition_BoxlKey ? ChestType.Copper : chest == QuestCondition_BoxGoldKey ? ChestType.Silver : ChestType.King);
+                // Ten draws do as well as one; the copper chest knows only one.
+                Draw(chest == QuestCondition_BoxlKey ? ChestType.Copper : chest == QuestCondition_BoxGoldKey ? ChestType.Silver : ChestType.King,
+                    ten: chest != QuestCondition_BoxlKey);
                 break;
             case (QuestType_Aquarium, QuestCondition_Buy):
                 BuyTank();

@@ -2,7 +2,6 @@
 public class ViewTiny_PassStart : IView_Tiny
 {
     const float UsualFishSize = 180, BookDelay = 0.3f;
-    static readonly string[] ChestNames = ["Chest_copper", "Chest_silver", "Chest_king"];
 
     public static ViewTiny_PassStart Instance;
 
@@ -87,7 +86,7 @@ public class ViewTiny_PassStart : IView_Tiny
         for (int tier = 0; tier < PlaceCollection.Tiers; tier++)
             m_arrGoBookReward[tier].Show(collection._ListCurrPeckData[tier].taskProgress, collection.CanClaim(tier), claimed: tier < collection.Claimed);
         m_lblHint.Text = collection.Claimed < collection.Earned ? LocalizationFish.Get("_Place_Claim")
-            : collection.Missing > 0 ? LocalizationFish.Get("_Place_Next", collection.Missing, LocalizationFish.Get(ChestNames[collection.Earned]))
+            : collection.Missing > 0 ? LocalizationFish.Get("_Place_Next", collection.Missing)
             : LocalizationFish.Get("_Place_All");
     }
 

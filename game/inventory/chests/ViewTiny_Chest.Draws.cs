@@ -40,10 +40,13 @@ public partial class ViewTiny_Chest
         }
     }
 
+    /// <summary>Whether paid draws of the chosen chest are still sold, one or ten at once.</summary>
+    public bool Sells(int draws) => ChestOpenNum(m_CurrChestType) > 0 || draws == TenDraws && StandardTrade.OwesFirstTen(m_CurrChestType);
+
     /// <summary>One weighted pick. A single draw leaves out the best tackle; any other comes from the luck pool once that is due.</summary>
     public GachaItemData IFeelLucky(bool bOnlyOne)
     {
-        var entries = bOnlyOne ? m_listCurrBoxChest.FindAll(entry => TackleGrade(entry.m_strItemID) < Chest.GradeBound)
+        var entries = bOnlyOne ? m_listCurrBoxChest.FindAll(entry => !ComesOnlyInTens(entry.m_strItemID))
             : Chest.Luck > _CurrBoxData.m_fPcount ? GetNewGachaList()
             : m_listCurrBoxChest;
         if (!entries.Exists(entry => entry.m_fRatio > 0))
@@ -110,12 +113,8 @@ public partial class ViewTiny_Chest
     /// <summary>0 for what is neither rod nor reel.</summary>
     static int TackleGrade(string itemId) => UserInfo.IsRodOrReel(itemId) ? PropCommon.GetPropStar(itemId) : 0;
 
-    /// <summary>The best tackle comes only among ten draws, so its odds say so.</summary>
-    string OddsOf(GachaItemData entry)
-    {
-        string odds = $"{entry.m_fRatio / 10000 * 100:G7}%";
-        return TackleGrade(entry.m_strItemID) < Chest.GradeBound ? odds : $"{LocalizationFish.Get("_Chest_PlayTime", TenDraws)}  {odds}";
-    }
+    /// <summary>The best tackle. No single draw gives it.</summary>
+    bool ComesOnlyInTens(string itemId) => TackleGrade(itemId) >= Chest.GradeBound;
 
     static int Discounted(int price, bool applies = true) => applies ? (int)(price * DiscountShare) : price;
 

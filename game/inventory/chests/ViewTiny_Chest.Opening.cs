@@ -10,6 +10,9 @@ public partial class ViewTiny_Chest
 
     ViewTiny_ItemList10 m_viewList;
 
+    /// <summary>Whether the result of a single draw offers the next: only for what paid for this one, while there is more of it.</summary>
+    public bool OffersNext { get; private set; }
+
     /// <summary>How much of each item the last ten draws gave; empty if they were refused.</summary>
     public List<int> m_listItemCount { get; } = [];
 
@@ -17,7 +20,9 @@ public partial class ViewTiny_Chest
     /// <param name="free">The copper chest takes no keys for it.</param>
     public void OnClickOnce(bool playAnim, bool free = false)
     {
-        if (!BeginDraw())
+        BeginDraw();
+        bool byKey = Chest.PaysWithKey;
+        if ((free || CanPay(1, iPrice1)) && CheckBagSlotFull())
             return;
         if (m_CurrChestType == ChestType.Copper)
             EndLesson(LessonLifeCycle.Owarida);
@@ -27,10 +32,8 @@ public partial class ViewTiny_Chest
         {
             if (!Accept(answer, draw))
                 return;
-            Player.m_strOpenChestId = "";
-            Player.m_bChestGuide = false;
-            TryMark();
-            StartRoutine(_OpenChest(playAnim, () => _LuckyOver_One(draw)));
+            OffersNext = byKey ? Chest.Keys > 0 : Sells(1);
+            StartRoutine(_OpenChest(playAnim, GetOpenKeyId(draw), () => _LuckyOver_One(draw)));
         }, freeCopperChest: free);
     }
 
@@ -43,20 +46,20 @@ public partial class ViewTiny_Chest
     void DrawTen(bool playAnim, Action<FishingReqGacha[], ActionGeneric<FishingResGacha, List<GeneralProp>>> judge)
     {
         int shown = iPrice10;
-        if (!BeginDraw())
-            return;
+        BeginDraw();
+        int price = playAnim ? iPrice10 : iPrice10_Dis;
         // Nobody pays more than he has read.
-        if (iPrice10 > shown)
+        if (iPrice10 > shown || CanPay(TenDraws, price) && CheckBagSlotFull())
             return;
         bChestTenAgain = !playAnim;
         m_listItemCount.Clear();
-        var draws = GetNewReq_Ten(playAnim ? iPrice10 : iPrice10_Dis);
+        var draws = GetNewReq_Ten(price);
         judge(draws, (answer, items) =>
         {
             if (!Accept(answer, draws[1]))
                 return;
             m_listItemCount.AddRange(items.Select(item => item.m_nCount));
-            StartRoutine(_OpenChest(playAnim, () => _LuckyOver_Ten(items)));
+            StartRoutine(_OpenChest(playAnim, GetOpenKeyId(draws[1]), () => _LuckyOver_Ten(items)));
         });
     }
 
@@ -93,14 +96,18 @@ public partial class ViewTiny_Chest
         }
     }
 
-    bool BeginDraw()
+    void BeginDraw()
     {
-        if (CheckBagSlotFull())
-            return false;
         ViewMask.LockSecond(AnswerLock);
         // A voucher may have run out since the panel was written, or a new level have brought new opens.
         _RefreshInnerView();
-        return true;
+    }
+
+    /// <summary>Only who can pay is asked for room in the bag. Anybody else hears from the trade authority what is missing.</summary>
+    bool CanPay(int draws, int price)
+    {
+        bool byKey = draws == 1 && Chest.PaysWithKey;
+        return (byKey || Sells(draws)) && PriceLabel.Held(byKey ? Chest.KeyId : Chest.Currency) >= price;
     }
 
     bool Accept(FishingResGacha answer, FishingReqGacha draw)
@@ -111,8 +118,11 @@ public partial class ViewTiny_Chest
         return !answer.IsCodeFail;
     }
 
-    Steps _OpenChest(bool playAnim, Action reveal)
+    Steps _OpenChest(bool playAnim, string keyId, Action reveal)
     {
+        Player.m_strOpenChestId = "";
+        Player.m_bChestGuide = false;
+        TryMark();
         TakeDraws(false);
         HideHands();
         using (ViewMask.Hold())
@@ -123,6 +133,8 @@ public partial class ViewTiny_Chest
             yield return NextFrame;
         }
         Chosen.Shut();
+        // Ten draws open one chest.
+        RenwuSystemManager.Instance.UpdateQuest_TreasureChest(keyId);
         reveal();
     }
 
@@ -143,7 +155,6 @@ public partial class ViewTiny_Chest
 
     void _LuckyOver_One(FishingReqGacha draw)
     {
-        RenwuSystemManager.Instance.UpdateQuest_TreasureChest(GetOpenKeyId(draw));
         RoleValueCtrl.PlayFireWork(true);
         if (UserInfo.IsRodOrReel(draw.m_strItemID))
         {

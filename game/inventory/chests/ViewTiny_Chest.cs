@@ -17,6 +17,8 @@ public partial class ViewTiny_Chest : IView_Tiny
     public OnclickEnhance showAwardList;
     /// <summary>The rarest things of the chest.</summary>
     public ItemTile[] m_previews = [];
+    /// <summary>At the foot of each.</summary>
+    public Label[] m_previewNotes = [];
     public PriceTag m_btnBuy1, m_btnBuy10;
     /// <summary>Where the button for one draw stands, beside that for ten or alone.</summary>
     public float m_fBuy1Beside, m_fBuy1Alone;
@@ -44,7 +46,8 @@ public partial class ViewTiny_Chest : IView_Tiny
             preview.Node.Get<OnclickEnhance>().onClick = _ => ViewTiny_ChestAwardList.Preview(_GetCurrData()[index]);
         m_btnBuy1.m_btn.onClick = _ => OnClickOnce(playAnim: true);
         m_btnBuy10.m_btn.onClick = _ => OnSecondButton();
-        m_btnBuy10.m_btn.SetText(LocalizationFish.Get("_Chest_PlayTime", TenDraws), fromLocalization: false);
+        m_btnBuy1.m_btn.SetText(LocalizationFish.Get("_Chest_PlayTime", 1), fromLocalization: false);
+        m_btnBuy10.m_btn.SetText(InTens, fromLocalization: false);
         showAwardList.onClick = _ => ShowAwardList();
     }
 
@@ -88,7 +91,7 @@ public partial class ViewTiny_Chest : IView_Tiny
 
     public List<StoreBaseItem> _GetCurrData() => [.. Awards.Select(entry => StoreBaseItem.CreateStoreItemData(entry.m_strItemID))];
 
-    void ShowAwardList() => SingleView<ViewTiny_ChestAwardList>.Instance.ShowDetail(_GetCurrData(), [.. Awards.Select(OddsOf)]);
+    void ShowAwardList() => SingleView<ViewTiny_ChestAwardList>.Instance.ShowDetail(_GetCurrData(), [.. Awards.Select(NoteOn)]);
 
     void OnBoxBtn(ChestType type)
     {
@@ -133,8 +136,10 @@ public partial class ViewTiny_Chest : IView_Tiny
         foreach (var (index, preview) in m_previews.Index())
         {
             preview.Node.Active = index < awards.Count;
-            if (index < awards.Count)
-                preview.Show(awards[index]);
+            if (index >= awards.Count)
+                continue;
+            preview.Show(awards[index]);
+            m_previewNotes[index].Text = ShortNoteOn(awards[index]);
         }
         _RefreshInnerView();
         TakeDraws(true);
@@ -144,13 +149,10 @@ public partial class ViewTiny_Chest : IView_Tiny
     {
         bool sells = m_CurrChestType != ChestType.Copper;
         ReckonPrices();
-        m_lblBoxType.Text = LocalizationFish.Get("_Chest_Level", _CurrBoxData.m_iMinLevel);
-        m_lblBoxRewardDesc.Text = sells
-            ? LocalizationFish.Get(IsKing ? "_Chest_TypeLuxury_GetReward" : "_Chest_TypeSliver_GetReward", ChestOpenNum(m_CurrChestType))
-            : LocalizationFish.Get("Chest_copper_DESC");
+        m_lblBoxType.Text = LevelNote();
+        m_lblBoxRewardDesc.Text = sells ? OpensNote() : LocalizationFish.Get("Chest_copper_DESC");
 
         m_btnBuy1.Node.Position = m_btnBuy1.Node.Position with { X = sells ? m_fBuy1Beside : m_fBuy1Alone };
-        m_btnBuy1.m_btn.Text.Text = Chest.Keys > 0 ? LocalizationFish.Get("_Free") : LocalizationFish.Get("_Chest_PlayTime", 1);
         m_btnBuy1.Show(Chest.PaysWithKey ? Chest.KeyId : Chest.Currency, iPrice1, FullPrice1);
         m_btnBuy10.Node.Active = sells;
         m_btnBuy10.Show(Chest.Currency, iPrice10, FullPrice10);

@@ -6,9 +6,6 @@ public class ViewTiny_ChestAwardList : IView_Tiny
     /// <summary>Its first row is the pattern of the others.</summary>
     public Grid grid;
 
-    /// <summary>That store demands the odds.</summary>
-    static bool isShowRatioValue => NuSdkManager.Instance.sdkChannelAndroid == NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI;
-
     public static void Preview(StoreBaseItem item)
     {
         var show = ViewTiny_ItemShow.Instance;
@@ -23,14 +20,14 @@ public class ViewTiny_ChestAwardList : IView_Tiny
         btnSure.onClick = m_btnClose.onClick = _ => CloseIt();
     }
 
-    /// <param name="odds">Of each item, for the store that wants them.</param>
-    public void ShowDetail(List<StoreBaseItem> storeData, string[] odds)
+    /// <param name="notes">On each item.</param>
+    public void ShowDetail(List<StoreBaseItem> storeData, string[] notes)
     {
         PopUp();
         scroll.Panel.Depth = mPanel.Depth + 1;
         CheckItemCount(storeData.Count);
         foreach (var (index, item) in storeData.Index())
-            InitNewItem(grid.Node[index].Get<ViewItem_Award>(), item, isShowRatioValue ? odds[index] : "");
+            InitNewItem(grid.Node[index].Get<ViewItem_Award>(), item, notes[index]);
     }
 
     public override void In()
@@ -44,10 +41,10 @@ public class ViewTiny_ChestAwardList : IView_Tiny
 
     public void CloseIt() => FadeAway();
 
-    static void InitNewItem(ViewItem_Award row, StoreBaseItem item, string odds)
+    static void InitNewItem(ViewItem_Award row, StoreBaseItem item, string note)
     {
         row.Show(item);
-        row.Node.Get<Label>("ratioValue").Text = odds;
+        row.Node.Get<Label>("ratioValue").Text = note;
         row.m_lblText.Text = $"{StoreInfo.GradeColorStr(item.m_nGrade)}{item.m_strQuanCheng}[-]";
         row.m_btn.onClick = _ => Preview(item);
     }

@@ -31,8 +31,14 @@ public class ViewTiny_ItemList10 : IView_Tiny
     public void OpenKingBox(ViewTiny_Chest chest, List<GeneralProp> list) => Open(chest, list);
     public void OpenSilverBox(ViewTiny_Chest chest, List<GeneralProp> list) => Open(chest, list);
 
-    /// <summary>Prices ten more draws, of the silver chest too.</summary>
-    public void KingBtnCtrl() => m_btnKingTen.Show(Chest.Currency, tinyChest.iPrice10_Dis, tinyChest.iPrice10);
+    /// <summary>Offers ten more draws, of the silver chest too, unless these were the last.</summary>
+    public void KingBtnCtrl()
+    {
+        m_btnKingTen.Show(Chest.Currency, tinyChest.iPrice10_Dis, tinyChest.iPrice10);
+        m_btnKingTen.Node.Active = tinyChest.Sells(StandardTrade.TenDraws);
+        if (!m_btnKingTen.Node.Active)
+            m_btnJudge.Node.Position = Vector3.Zero;
+    }
 
     public override void Out()
     {

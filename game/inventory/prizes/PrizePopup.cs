@@ -71,9 +71,8 @@ public abstract class PrizePopup : IView_Tiny
             m_Price.Text = VemuUtil.Times(chest.Keys);
         else
             PriceLabel.Write(m_Price, screen.iPrice1, chest.Currency);
-        if (!chest.PaysWithKey || chest.Keys > 0)
+        if (screen.OffersNext)
             return;
-        // That was the last key.
         m_btnAgain.Node.Active = false;
         m_btnKeep.Node.Position = Vector3.Zero;
     }

@@ -31,6 +31,14 @@ static class ChestScenes
         game.Tap(pier.m_goArrBoxBtn[(int)ChestType.Copper]);
         game.Wait(1);
         studio.Shoot("copper");
+
+        game.SetLevel(31);
+        game.Tap(pier.m_goArrBoxBtn[(int)ChestType.King]);
+        game.Wait(1);
+        studio.Shoot("best");
+        game.Tap(pier.showAwardList);
+        game.Popup<ViewTiny_ChestAwardList>();
+        studio.Shoot("best-awards");
     }
 
     [PictureScene("prizes")]
