@@ -183,12 +183,13 @@ public class IosTests : AtTheTill
         }
     }
 
-    [Fact]
-    public void A_bonus_that_was_shown_comes_after_a_restart_too_and_is_then_used_up()
+    [Theory]
+    [InlineData("verify.jsp", "silent"), InlineData("ios/pay", "afterrestart")]
+    public void A_bonus_that_was_shown_comes_after_a_restart_too_and_is_then_used_up(string call, string fault)
     {
         Open(Road.Receipt);
         User.m_ListPayAc = [new() { name = "jewel_60_ios", addCount = 690 }];
-        partners.Next("verify.jsp", Fault.Silent);
+        partners.Next(call, Fault.Read(fault)!);
         Buy();
         game.Wait(2);
 
@@ -197,6 +198,80 @@ public class IosTests : AtTheTill
         Assert.Empty(User.m_ListPayAc);
         User.m_ListPayAc = [new() { name = "jewel_60_ios", addCount = 690 }];
         Assert.Equal((2, 690), (Deliveries, JewelOffers.OnSale[2].Jewels));
+    }
+
+    [Theory]
+    [InlineData(Road.Receipt), InlineData(Road.Transaction)]
+    public void A_pack_holds_what_it_showed_also_when_its_buyer_has_risen_a_band_before_the_receipt_comes(Road road)
+    {
+        Open(road);
+        Player.m_nLevel = 15;
+        partners.Next(PayCall, Fault.AfterRestart);
+        var pack = road == Road.Receipt ? PackOffers.ShowLucky(GiftStatisPlace.InGamePress) : PackOffers.ShowFailed(GiftStatisPlace.InGamePress);
+        string[] shown = [.. pack.m_listItemData.Select(item => item.m_strPropID).Where(id => JewelPackTests.Owned(id) == 0)];
+        game.Tap(game.Popup<PackPopup>().m_btnBuy);
+        Player.m_nLevel = 16;
+        UserInfo.SaveNow();
+
+        Kill();
+
+        Assert.NotEmpty(shown);
+        Assert.All(shown, id => Assert.NotEqual(0, JewelPackTests.Owned(id)));
+    }
+
+    [Theory]
+    [InlineData(Road.Receipt, "verify.jsp", "status 500"), InlineData(Road.Receipt, "verify.jsp", "says {}"), InlineData(Road.Receipt, "verify.jsp", "cut")]
+    [InlineData(Road.Transaction, "appleTrade", "status 500"), InlineData(Road.Transaction, "appleTrade", "cut")]
+    public void A_check_that_fails_is_told_of_once_and_made_again_until_the_goods_come(Road road, string check, string fault)
+    {
+        Open(road);
+        partners.Next(check, Fault.Read(fault)!, Fault.Read(fault)!);
+
+        Buy();
+        game.Wait(2);
+        Assert.Equal(LocalizationFish.Get("_PayError_NotUninstall"), game.Notice());
+        game.ClosePopups();
+        game.Until(() => partners.HeardOf(check).Length == 2, 40);
+        game.Wait(2);
+        Assert.Null(OpenPopups.Top);
+        game.Until(() => Deliveries == 1, 40);
+        game.Wait(2);
+
+        AssertSettled(1);
+    }
+
+    [Theory]
+    [InlineData(Road.Receipt, "verify.jsp", false), InlineData(Road.Transaction, "appleTrade", false), InlineData(Road.Transaction, "appleTrade", true)]
+    public void A_receipt_that_the_disk_refuses_waits_with_the_store_if_that_would_bring_it_up_again(Road road, string check, bool killed)
+    {
+        Open(road);
+        Buy();
+        var obstacle = BlockTheDisk();
+        game.Wait(3);
+        Assert.Equal(road == Road.Receipt ? (1, 1) : (0, 0), (partners.HeardOf(check).Length, Deliveries));
+
+        obstacle.Delete();
+        if (killed)
+            Kill();
+        game.Until(() => Deliveries == 1, 40);
+        game.Wait(2);
+
+        if (road == Road.Transaction)
+            AssertSettled(1);
+    }
+
+    [Fact]
+    public void A_purchase_that_is_cancelled_leaves_the_locks_of_others_alone()
+    {
+        Open(Road.Transaction);
+        partners.Next(PayCall, Fault.Cancel);
+        Buy();
+
+        using (ViewMask.Hold())
+        {
+            game.Wait(2);
+            Assert.True(ViewMask.IsHeld);
+        }
     }
 
     [Fact]

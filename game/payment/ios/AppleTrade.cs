@@ -4,16 +4,14 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
     // The states of a purchase, and the server's codes.
     const int Purchased = 1, Faild = 2, InDeal = 3;
     const int BadReceipt = 2, GivenBefore = 5;
-    const float AnswerSeconds = 5, LostCheckDelay = 2;
+    const float AnswerSeconds = 5, LostCheckDelay = 2, NextCheckDelay = 30;
     const int LostPayType = 12;
+
+    Routine? nextCheck;
 
     public string strUrlSerDes => IosProjPlugin.GetProjName == IosProjectName.HuXinYuePian ? URL.AppleTrade_HuXin : URL.AppleTrade_YangBo;
 
-    public static void LockFalse()
-    {
-        ViewMask.Lock(false);
-        ViewMask.LockCircle(false);
-    }
+    public static void LockFalse() => ViewMask.LockCircle(false);
 
     public void LoadAppleProduct() => AppleProducts.InitAppleProducts(AppleProducts.Ids);
 
@@ -29,7 +27,27 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
     public void IosNetState(string text)
     {
         if (OutsideJson.Read(text).Whole("netState") == 1)
-            StartRoutine(_CheckOrderLost());
+            StartRoutine(PreStart.WaitNet(_CheckOrderLost, LostCheckDelay));
+    }
+
+    /// <summary>The store may not have spoken of a purchase by then, or a server not have settled a receipt.</summary>
+    public void CheckAgainLater()
+    {
+        StopRoutine(nextCheck);
+        nextCheck = StartRoutine(PreStart.WaitNet(() =>
+        {
+            HttpPayVerify_Ios.AskAgain();
+            _CheckOrderLost();
+        }, NextCheckDelay));
+    }
+
+    /// <summary>No answer has settled a receipt. The player is told so once in a run.</summary>
+    public void Await(Receipt receipt, string message)
+    {
+        if (!receipt.isTold)
+            FaHuoXiTong.Instance.WhenAtEase(() => ViewTiny_Common.InstantiateSimple(message).Btn1Text("_PayError_BtnName"));
+        receipt.isTold = true;
+        CheckAgainLater();
     }
 
     public void StartIosVerifyReq(IosVerifyReq req) => StartRoutine(Verify(req));
@@ -46,11 +64,8 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
         _ => AppleProducts.JewelIds[(int)type],
     }));
 
-    static Steps _CheckOrderLost()
-    {
-        yield return Seconds(LostCheckDelay);
+    static void _CheckOrderLost() =>
         SingleIOSPlugin.ApplePay_Query(new() { m_strProductId = "lost", m_nPayType = LostPayType, m_iBuyRMB = -1, m_strProductDesc = "漏单" });
-    }
 
     Steps Verify(IosVerifyReq req)
     {
@@ -58,15 +73,21 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
         if (!FishAdHelper.isInGame)
             yield return Until(() => FishAdHelper.isInGame);
         ApplePayTrack._UploadToServer(ApplePayTrack.StrEncode, "");
-        var receipt = new Receipt { data = req.strEncode, storeProductId = req.strProductId, inTransaction = true };
-        bool sentBefore = receipt.Keep();
+        var receipt = Receipt.Of(req.strEncode, req.strProductId, inTransaction: true);
+        bool sentBefore = receipt.IsKept;
+        // A yes to what only this run knows of could get lost for good. Unsent, the store brings it up again.
+        if (!receipt.Keep())
+        {
+            Apologise(receipt, "_PayError_NotUninstall");
+            yield break;
+        }
         double due = Clock.Time + AnswerSeconds + 0.001;
         Web.Post(strUrlSerDes, Web.Json(req.ToJson()), (ok, text) =>
         {
             if (ok && Clock.Time <= due)
                 Settle(req, receipt, RecordJson.Read<IosVerifyRes>(text) ?? new(false, 0), sentBefore);
             else
-                Apologise("_PayError_NotUninstall");
+                Apologise(receipt, "_PayError_NotUninstall");
         });
     }
 
@@ -85,7 +106,7 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
         else
         {
             ApplePayTrack._UploadToServer(ApplePayTrack.StrGiveFailedCodeOther, "");
-            Apologise("_PayError_FishHeadach");
+            Apologise(receipt, "_PayError_FishHeadach");
         }
     }
 
@@ -98,10 +119,12 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
         ApplePayTrack._UploadToServer(ApplePayTrack.StrGiveSuc, $"{req.iProductId}");
     }
 
-    static void Apologise(string key)
+    static void Apologise(Receipt receipt, string message)
     {
-        LockFalse();
-        FaHuoXiTong.Instance.WhenAtEase(() => ViewTiny_Common.InstantiateSimple(key).Btn1Text("_PayError_BtnName"));
+        // A later check has no spinner of its own.
+        if (!receipt.isTold)
+            LockFalse();
+        Instance.Await(receipt, message);
     }
 
     sealed record IosVerifyRes(bool success, int code);

@@ -6,25 +6,25 @@ public static class HttpPayVerify_Ios
     public static string mUrl => Edition.Current.addresses.iosVerify is not "" and var host ? host + "/ios/verify.jsp?" : "";
 
     /// <param name="productId">The store's id.</param>
-    public static void OrderValidation_Ios(string returnData, string productId) => RequestQueryOrder(new() { data = returnData, storeProductId = productId });
+    public static void OrderValidation_Ios(string returnData, string productId) => RequestQueryOrder(Receipt.Of(returnData, productId, inTransaction: false));
 
-    /// <summary>At the start: those of earlier runs to which no answer has come.</summary>
+    /// <summary>About those to which no answer has come, of this run and earlier ones.</summary>
     public static void AskAgain() => Ledger.Open.receipts.FindAll(receipt => !receipt.inTransaction).ForEach(RequestQueryOrder);
 
     static void RequestQueryOrder(Receipt receipt)
     {
-        bool sentBefore = receipt.Keep();
+        bool sentBefore = receipt.IsKept;
+        // It goes out also when the disk refuses it: nobody else knows of it.
+        receipt.Keep();
         var form = new FormUrlEncodedContent([new("data", receipt.data), new("appId", FishTools.gameID)]);
         Web.Post(mUrl, form, (ok, text) =>
         {
-            if (ok)
-                QueryOrderCallback(text, receipt, sentBefore);
-            else
+            if (!ok)
                 Journal.Write("获取数据失败error = " + text);
+            QueryOrderCallback(ok ? text : "", receipt, sentBefore);
         });
     }
 
-    // Any other reply settles nothing.
     static void QueryOrderCallback(string reply, Receipt receipt, bool sentBefore)
     {
         Journal.Write("The receipt's verdict: " + OutsideText.Cut(reply, LongestVerdict));
@@ -32,5 +32,7 @@ public static class HttpPayVerify_Ios
             receipt.SendTheGoods();
         else if (reply is "repeat" or "error")
             receipt.Drop();
+        else
+            AppleTrade.Instance.Await(receipt, "_PayError_NotUninstall");
     }
 }

@@ -1,11 +1,21 @@
 /// <summary>Buys a product of the iOS store by its store id, and takes the store's answers.</summary>
 public sealed class IOSSDK : Component
 {
-    /// <summary>Buys one of the game's products, if the store has it. Its receipt finds the price where the request has noted it.</summary>
-    public static void Buy(TPayMsg tPayMsg)
+    /// <summary>Buys one of the game's products. The receipt will name no price and no goods, so what the buyer has seen is written down first.</summary>
+    /// <param name="inTransaction">By the plug-in's gift purchase, which the game finishes itself.</param>
+    public static void Buy(TPayMsg tPayMsg, bool inTransaction = false)
     {
-        if (GameData._dicBillingPointData_Ios.GetValueOrDefault(tPayMsg.m_strProductId)?._productId_ios is { Length: > 0 } storeId)
-            iOSPay(storeId);
+        string id = tPayMsg.m_strProductId;
+        Ledger.Open.promises[id] = Promise.Of(id, tPayMsg.m_iBuyRMB, tPayMsg.m_nAddCash);
+        if (!Ledger.Save())
+            HttpPaymentCtrl.Instance.GoPay(null);
+        else if (inTransaction)
+        {
+            SingleIOSPlugin.ApplePay_Gift(tPayMsg);
+            AppleTrade.Instance.CheckAgainLater();
+        }
+        else
+            iOSPay(GameData._dicBillingPointData_Ios[id]._productId_ios);
     }
 
     public static void iOSPay(string jsonInfo)

@@ -16,7 +16,11 @@ public class Receipt
     /// <summary>The store holds its transaction open and brings it up again by itself.</summary>
     public bool inTransaction;
 
-    /// <summary>No answer has settled it.</summary>
+    /// <summary>The player has been told, in this run, that it takes longer.</summary>
+    [JsonIgnore]
+    public bool isTold;
+
+    /// <summary>It was to be sent before, and no answer has settled it.</summary>
     [JsonIgnore]
     public bool IsKept => Kept.Exists(other => other.data == data);
 
@@ -30,20 +34,24 @@ public class Receipt
         GameData._dicBillingPointData_Ios.LastOrDefault(row => row.Value._productId_ios == storeProductId).Key
         ?? (GameData._dicBillingPointData_Ios.ContainsKey(storeProductId) ? storeProductId : "");
 
+    /// <summary>The one that is kept, or else a new one.</summary>
+    public static Receipt Of(string data, string storeProductId, bool inTransaction) =>
+        Kept.Find(other => other.data == data) ?? new() { data = data, storeProductId = storeProductId, inTransaction = inTransaction };
+
     /// <summary>Before it is sent.</summary>
-    /// <returns>It has been sent before, and no answer has settled it.</returns>
+    /// <inheritdoc cref="Ledger.Save"/>
     public bool Keep()
     {
-        string product = ProductOf(storeProductId);
-        var earlier = Kept.Find(other => other.data == data);
-        price = earlier is { price: > 0 } ? earlier.price : (int)MathF.Round(PriceOf(product) * ProductCollection.FenInAYuan);
-        addCash = earlier?.addCash ?? (AppleProducts.CheckProductId(product) ? JewelOffers.Of(ProductCollection.RowOf(product)).Jewels : 0);
-        if (earlier != null)
-            return true;
-        Ledger.Open.promises[Mark] = Promise.Of(product);
-        Kept.Add(this);
-        Ledger.Save();
-        return false;
+        if (price == 0)
+        {
+            string product = ProductOf(storeProductId);
+            var promise = Ledger.Open.promises.GetValueOrDefault(product) ?? ListPromise(product);
+            Ledger.Open.promises.TryAdd(Mark, promise);
+            (price, addCash) = (promise.price, promise.jewels);
+        }
+        if (!IsKept)
+            Kept.Add(this);
+        return Ledger.Save();
     }
 
     /// <summary>The server has accepted it, now or at an attempt whose answer was lost. Of two attempts side by side, the "seen before" may have come first.</summary>
@@ -55,15 +63,16 @@ public class Receipt
             Drop();
     }) && Ledger.IsDelivered(Mark);
 
-    /// <summary>In yuan: what was asked in this run, or else the list price.</summary>
-    static float PriceOf(string productId)
+    /// <summary>For what was not bought by a tap in this game, or by one of an older release: what the shop shows now.</summary>
+    static Promise ListPromise(string productId)
     {
-        if (TPayMsg.TryRmb(productId) is > 0 and var asked)
-            return asked;
         if (AppleProducts.CheckProductId(productId))
-            return ProductCollection.RowOf(productId).m_iRMB;
+        {
+            var offer = JewelOffers.Of(ProductCollection.RowOf(productId));
+            return Promise.Of(productId, offer.Price, offer.Jewels);
+        }
         Pack[] packs = [Packs.NewHand, Packs.Experience, Packs.ViruZizo, Packs.Festival, Packs.Tyrant, Packs.Failed1];
-        return packs.FirstOrDefault(pack => pack.Ios!.Product() == productId)?.Price ?? 0;
+        return Promise.Of(productId, packs.FirstOrDefault(pack => pack.Ios!.Product() == productId)?.Price ?? 0);
     }
 
     /// <inheritdoc cref="Ledger.Save"/>

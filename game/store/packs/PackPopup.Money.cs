@@ -53,11 +53,7 @@ public abstract partial class PackPopup
     {
         if (Trial is { } type)
             AppleTrade.Instance.PayResult_Test(type);
-        if (BuildManager.OnPlatform() != PlayPlatform.IOS)
-            return;
-        if (Pack.ByIosTable)
-            IOSSDK.Buy(order);
-        else
-            SingleIOSPlugin.ApplePay_Gift(order);
+        if (BuildManager.OnPlatform() == PlayPlatform.IOS)
+            IOSSDK.Buy(order, inTransaction: !Pack.ByIosTable);
     }
 }
