@@ -10,8 +10,8 @@ public abstract class CarrierPlugin(string word, AndroidPayment.Reply[] replies,
 {
     public bool HasCode(int index) => index >= 0 && index < codes.Length;
 
-    /// <summary>False where the code is empty: the carrier would refuse the order.</summary>
-    public bool Sells(int index) => codes.ElementAtOrDefault(index) != "";
+    /// <summary>False where there is no code, and where it is empty: the carrier would refuse the order.</summary>
+    public bool Sells(int index) => codes.ElementAtOrDefault(index) is { Length: > 0 };
 
     public void pay(int index, Answer? done) => pay(index, "", done);
     public virtual void pay(int index, string desc, Answer? done) => Send("pay", HasCode(index) ? done : null, () => Order(codes[index], desc));

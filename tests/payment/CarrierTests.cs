@@ -128,6 +128,28 @@ public class CarrierTests : AtTheTill
         Assert.Equal((1, jewels + 60), (Charges, Player.m_nJewel));
     }
 
+    [Theory]
+    [InlineData("late 5", false, 6, 330)]
+    [InlineData("silent", false, 60, 0)]
+    [InlineData("afterrestart", true, 9, 330)]
+    public void While_one_sms_waits_for_its_answer_no_second_is_sent(string answer, bool killed, int seconds, int jewels)
+    {
+        Open(Road.Sms);
+        int before = Player.m_nJewel;
+        partners.Next(PayCall, Fault.Read(answer)!);
+
+        Till.DanjiPay(Request(2, 29));
+        if (killed)
+            game.Restart(quit: false);
+        Till.DanjiPay(Request(0, 6));
+        Assert.Equal((LocalizationFish.Get("_PayError_SmsWaits"), 1), (game.Notice(), Charges));
+        game.Wait(seconds);
+        Till.DanjiPay(Request(0, 6));
+        game.Wait(2);
+
+        Assert.Equal((2, jewels + 60), (Charges, Player.m_nJewel - before));
+    }
+
     [Fact]
     public void A_pack_by_sms_holds_what_it_showed_also_when_its_buyer_has_risen_a_band_before_the_answer()
     {
@@ -164,6 +186,7 @@ public class CarrierTests : AtTheTill
     {
         Open(Road.Sms);
         Till.DanjiPay(Request(0, 0.1f));
+        game.Wait(2);
         Till.DanjiPay(Request(1, 15));
         game.Wait(2);
         Ledger.Orders.listUnUse.Add("77");

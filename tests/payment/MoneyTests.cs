@@ -160,13 +160,17 @@ public class MoneyTests : AtTheTill
     }
 
     [Theory]
-    [InlineData("diandan.txt")]
-    [InlineData("diandan.txt.tmp")]
-    public void No_money_is_taken_for_an_order_that_cannot_be_written_down(string blocked)
+    [InlineData(Road.Online, "diandan.txt")]
+    [InlineData(Road.Online, "diandan.txt.tmp")]
+    [InlineData(Road.Pool), InlineData(Road.Sms), InlineData(Road.Receipt), InlineData(Road.Transaction)]
+    public void No_money_is_taken_for_an_order_that_cannot_be_written_down(Road road, string? blocked = null)
     {
-        Open(Road.Online);
+        Open(road);
         game.ExpectsErrors = true;
-        Directory.CreateDirectory(Path.Combine(game.Folder, blocked));
+        if (blocked == null)
+            BlockTheDisk();
+        else
+            Directory.CreateDirectory(Path.Combine(game.Folder, blocked));
 
         Buy();
 
@@ -248,6 +252,71 @@ public class MoneyTests : AtTheTill
         game.Step(2);
 
         Assert.Equal((3, null), (Deliveries, OpenPopups.Top as ViewTiny_CDKShow));
+    }
+
+    [Theory]
+    [InlineData("refuse", "An_PayAdditinal", false), InlineData("cancel", "An_PaySuccess", false)]
+    [InlineData("refuse", "An_PaySuccess", true), InlineData("silent", "An_PaySuccess", true)]
+    public void What_a_store_first_calls_failed_and_later_paid_comes_once_though_no_server_knows_of_it(string first, string later, bool killed)
+    {
+        Open(Road.Online, () => partners.Always("payment/", Fault.Status(503)));
+        partners.Next(PayCall, Fault.Read(first)!);
+        Buy();
+        game.Wait(3);
+        if (killed)
+            Kill();
+
+        for (int i = 0; i < 2; i++)
+        {
+            Phone.Tell("NuSdkManager", later, OrderId);
+            game.Wait(1);
+        }
+
+        Assert.Equal(1, Deliveries);
+    }
+
+    [Theory]
+    [InlineData(Road.Online, "silent", 30), InlineData(Road.Online, "late 38", 30), InlineData(Road.Online, "silent", 5), InlineData(Road.Online, "late 8", 5)]
+    [InlineData(Road.Signed, "silent", 0), InlineData(Road.Pool, "late 38", 30), InlineData(Road.Pool, "silent", 5), InlineData(Road.Transaction, "late 38", 30)]
+    public void A_store_that_takes_the_money_and_says_nothing_is_asked_after_30_seconds_and_whenever_the_player_is_back(Road road, string answer, int seconds)
+    {
+        Open(road);
+        partners.Next(PayCall, Fault.Read(answer)!);
+        Buy();
+        if (seconds == 5)
+        {
+            Stage.Pause(true);
+            game.Wait(5);
+            Stage.Pause(false);
+        }
+
+        Assert.InRange(game.Until(() => Deliveries == 1, 40) + (seconds == 5 ? 5 : 0), seconds, seconds + 1.5f);
+        game.Wait(15);
+
+        AssertSettled(1);
+    }
+
+    [Theory]
+    [InlineData("status 503"), InlineData("says {}"), InlineData("silent"), InlineData("well")]
+    public void An_order_of_which_neither_store_nor_server_will_speak_is_not_passed_over_in_silence(string server)
+    {
+        Open(Road.Online);
+        partners.Next(PayCall, Fault.Silent);
+        partners.Always(StateCall, server == "well" ? Fault.Says("""{"content":{"state":6}}""") : Fault.Read(server)!);
+        Buy();
+        game.Wait(3);
+        game.ClosePopups();
+
+        Assert.InRange(game.Until(() => OpenPopups.Top is ViewTiny_Common, 60), 40, 47);
+        Assert.Equal(LocalizationFish.Get("_Reason_BuyNoAccount"), game.Notice());
+        partners.Always(StateCall, Fault.Well);
+        game.ClosePopups();
+        Stage.Focus(true);
+        game.Wait(2);
+        Till._SDkCallBack(PayInfo.Failed, OrderId);
+
+        AssertSettled(1);
+        Assert.Empty(Ledger.Open.refused);
     }
 
     [Theory]

@@ -2,8 +2,11 @@
 public sealed partial class HttpPaymentCtrl
 {
     const int IdRepeats = 3;
+    /// <summary>Seconds. The carrier's answer names no purchase, so for so long no second one begins.</summary>
+    const double SmsPatience = 60;
 
     bool hasSentSms;
+    double smsDue;
 
     static List<LocaDanjiList> Unreported => Ledger.CarrierOrders.m_ListDanji;
 
@@ -20,21 +23,26 @@ public sealed partial class HttpPaymentCtrl
             return;
         }
         ViewMask.LockSecond(StepLock);
-        // Each answer belongs to its own order, however many are under way.
-        ActGoPay = order => FishAdHelper.instance.Pay(order, (state, _) => _SDKCallBackDanji(state, order));
+        ActGoPay = order => FishAdHelper.instance.Pay(order, _SDkCallBack);
         ReadyToDanjiPay(tPayMsg);
     }
 
     /// <summary>Before the carrier is asked, for its answer names no product. What earlier runs still waited for is given up.</summary>
-    /// <returns>False when it could not be written down; the player has been told, and no money may be taken.</returns>
+    /// <returns>False when no money may be taken: the carrier has no code for it, another still waits, or the disk has refused. The player has been told.</returns>
     public bool BeginSms(TPayMsg tPayMsg)
     {
-        // It will never be sent, and must not take the answer to another.
-        if (SDK.Instace.Carrier?.HasCode(tPayMsg.m_nPayType) == false)
-            return true;
+        string? obstacle = SDK.Instace.Carrier?.HasCode(tPayMsg.m_nPayType) == false ? "_PayError_Request"
+            : Ledger.Open.sms.Count > 0 && Clock.RealTime < smsDue ? "_PayError_SmsWaits"
+            : null;
+        if (obstacle != null)
+        {
+            ViewTiny_Common.InstantiateSimple(obstacle);
+            return false;
+        }
         if (!hasSentSms)
             Ledger.Open.sms.Clear();
         hasSentSms = true;
+        smsDue = Clock.RealTime + SmsPatience;
         Ledger.Open.sms.Add(tPayMsg);
         Ledger.Open.promises[NewestSms] = Promise.Of(tPayMsg.m_strProductId);
         if (Ledger.Save())
@@ -67,7 +75,11 @@ public sealed partial class HttpPaymentCtrl
     /// <summary>Without an id.</summary>
     static HttpOrderInfo OrderOf(TPayMsg tPayMsg) => HttpOrderInfo.Of(ProductCollection.ParsePayAttr(tPayMsg));
 
-    public void AwaitEarlierSms() => SDK.Instace.Carrier?.AwaitPay((state, _) => OnceLoaded(() => EndSms(state)));
+    public void AwaitEarlierSms()
+    {
+        smsDue = Clock.RealTime + SmsPatience;
+        SDK.Instace.Carrier?.AwaitPay((state, _) => OnceLoaded(() => EndSms(state)));
+    }
 
     public void AddLocalDanjiList(string orderId, TPayMsg tPayMsg, int smsId) => Unreported.Add(new()
     {
@@ -92,7 +104,7 @@ public sealed partial class HttpPaymentCtrl
             Journal.Write($"新的支付机启动:{order.ePayTypeSanWang} productId:{order.strProductId}");
         order.strOrderId = _TryUnuseOrderDanji(tPayMsg);
         if (order.strOrderId != "")
-            GoPay(QueryOrderCtrl.AddOrderData(order) ? order : null);
+            Place(order);
     }
 
     /// <summary>An id from the pool. When there is none the purchase goes by SMS, and the text is empty.</summary>
@@ -102,17 +114,6 @@ public sealed partial class HttpPaymentCtrl
         if (id == "")
             MsgManager.Instance.Buy_Danji(tPayMsg, null);
         return id;
-    }
-
-    void _SDKCallBackDanji(int state, PayAttr charged)
-    {
-        LockAtEase();
-        TellIfRefused(state);
-        var order = HttpOrderInfo.Of(charged);
-        if (state != PayInfo.Paid)
-            SetAside(order);
-        else if (DeliverOnce(order, isBuDan: false))
-            _UpdateOrderState(order.orderId, order.price, order.productId, HttpPayReq03.OnChannelsWord, (int)charged.ePayTypeSanWang);
     }
 
     /// <summary>Reports the purchases by SMS for which the pool has an id. The ids that it asks for serve the next start.</summary>

@@ -2,7 +2,7 @@
 public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl>
 {
     const float StepLock = 3;
-    const int QueryRepeats = 5, MostRefused = 100;
+    const int MostRefused = 100;
     /// <summary>Steps of the statistics of offers.</summary>
     const int GiftDelivered = 31, GiftGivenUp = 32;
     /// <summary>Sources of money, as the analytics service numbers them.</summary>
@@ -43,11 +43,9 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
         order.strOrderId = GetOrderId();
         if (DebugSwitch.PayLog)
             Journal.Write($"新的支付机启动:{order.ePayType} productId:{order.strProductId} price:{order.price}");
-        _dicCachePayAttr[order.strOrderId] = order;
         if (bGiftId(order.strProductId))
             Preferences.Set(order.strOrderId, m_strGiftShowPlace);
-        // No money is taken for an order that could not be written down.
-        GoPay(QueryOrderCtrl.AddOrderData(order) ? order : null);
+        Place(order);
     }
 
     public void GoPay(PayAttr? order)
@@ -60,19 +58,22 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
             if (BuildManager.IsEditor())
                 _SDkCallBack(PayInfo.Paid, order.strOrderId);
             else
+            {
                 ActGoPay?.Invoke(order);
+                StartRoutine(PreStart.WaitNet(LookUpOpenOrders, StorePatience));
+            }
         }
     }
 
-    /// <summary>The store's answer. Its no is not final: the payment server may know better.</summary>
+    /// <summary>The store's answer. Its no is not final: the payment server may know better, or have known it first.</summary>
     public void _SDkCallBack(int state, string orderId)
     {
         LockAtEase();
-        TellIfRefused(state);
         if (state == PayInfo.Paid)
             _SuccessPay_SDKLocal(orderId);
-        else
+        else if (!Ledger.IsDelivered(orderId))
         {
+            TellIfRefused(state);
             _FindPayResult(orderId);
             DelFailOrderInfoById(orderId);
         }
@@ -85,7 +86,8 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
     {
         if (!DeliverOnce(order, isBuDan))
             return;
-        _UpdateOrderState(order.orderId, order.price, order.productId, isLocal ? HttpPayReq03.OnChannelsWord : HttpPayReq03.OnServersWord);
+        var carrier = _dicCachePayAttr.GetValueOrDefault(order.orderId)?.ePayTypeSanWang ?? PayType_SanWang.nil;
+        _UpdateOrderState(order.orderId, order.price, order.productId, isLocal ? HttpPayReq03.OnChannelsWord : HttpPayReq03.OnServersWord, (int)carrier);
         EndGiftStatis(order.orderId, order.productId, GiftDelivered);
         int source = BetaMode.SDKMode == eSDKMode.C_One ? OneChannelSource : OtherSource;
         UmengSDK.Instance.CashBuyJewel(order.price, source, order.addCash);
@@ -153,6 +155,13 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
         return isDone;
     }
 
+    /// <summary>No money is taken for an order that could not be written down.</summary>
+    void Place(PayAttr order)
+    {
+        _dicCachePayAttr[order.strOrderId] = order;
+        GoPay(QueryOrderCtrl.AddOrderData(order) ? order : null);
+    }
+
     static void EndGiftStatis(string orderId, string productId, int step)
     {
         // The id may come from a server: only the key of a gift that was ordered here is touched.
@@ -177,15 +186,12 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
             Success(order, isLocal: false, isBuDan: false);
     }
 
+    /// <summary>The store may change its mind at a later start, and the payment server list the order as paid, so it is not forgotten.</summary>
     void DelFailOrderInfoById(string orderId)
     {
         Journal.Write("DelFailOrderInfoById");
-        if (Cached(orderId) is { } order)
-            SetAside(order);
-    }
-
-    static void SetAside(HttpOrderInfo failed)
-    {
+        if (Cached(orderId) is not { } failed)
+            return;
         var refused = Ledger.Open.refused;
         refused.Add(failed);
         if (refused.Count > MostRefused)
@@ -195,21 +201,5 @@ public sealed partial class HttpPaymentCtrl : SingletonComponent<HttpPaymentCtrl
         }
         if (Ledger.Save())
             QueryOrderCtrl.DelOrderData(failed);
-    }
-
-    void _FindPayResult(string orderId)
-    {
-        int patience = QueryRepeats;
-        StartRoutine(Req_RunIt<HttpPayRes04>("PP0004", new HttpPayReq04 { orderId = orderId, payId = PayId }, AsksAgain, QueryRepeats));
-
-        bool AsksAgain(HttpPayRes04? reply)
-        {
-            if (reply?.state == HttpPayRes04.Paid)
-                _SuccessPay_Server(reply.orderId);
-            bool open = reply is null or { state: HttpPayRes04.Unsettled };
-            if (open && patience-- <= 0 && Cached(orderId) is { } order)
-                EndGiftStatis(orderId, order.productId, GiftGivenUp);
-            return open;
-        }
     }
 }

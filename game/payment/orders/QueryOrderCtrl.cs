@@ -5,11 +5,10 @@ public sealed class QueryOrderCtrl : Component
 
     static QueryOrderCtrl m_instance;
 
-    /// <summary>The orders that were open when this run began.</summary>
-    readonly Dictionary<string, HttpOrderInfo> CompensationOrderDataDic = [];
     bool m_isHint;
 
-    static IEnumerable<HttpOrderInfo> OpenOrders => (PersistentManager.GetContents() ?? []).Select(HttpOrderInfo.FromLine).OfType<HttpOrderInfo>();
+    /// <summary>Those that a store has, and has not answered.</summary>
+    public static IEnumerable<HttpOrderInfo> OpenOrders => (PersistentManager.GetContents() ?? []).Select(HttpOrderInfo.FromLine).OfType<HttpOrderInfo>();
 
     /// <summary>Null until the start notice has gone.</summary>
     public static QueryOrderCtrl GetInstance() => m_instance;
@@ -49,10 +48,10 @@ public sealed class QueryOrderCtrl : Component
 
     protected override void OnFirstFrame() => StartRoutine(AfterLogin());
 
-    /// <summary>The store says that an order of an earlier run is paid.</summary>
+    /// <summary>The store says late that an order is paid: it had not answered, or had called it failed.</summary>
     public void CompensationOrder(string orderId)
     {
-        if (!CompensationOrderDataDic.TryGetValue(orderId, out var order))
+        if (Recorded(orderId) is not { } order)
             return;
         HttpPaymentCtrl.Instance.Success(order, isLocal: false, isBuDan: true);
         if (m_isHint || !Ledger.IsDelivered(orderId))
@@ -84,22 +83,10 @@ public sealed class QueryOrderCtrl : Component
     Steps AfterLogin()
     {
         yield return Until(() => FishAdHelper.isLogin);
-        GetNeedCompensationOrderData();
+        // The game has ended between the save of their goods and the removal of their lines.
+        OpenOrders.Where(order => Ledger.IsSettled(order.orderId)).ToList().ForEach(DelOrderData);
         yield return NextFrame;
         FishAdHelper.instance.BeginBudan();
-    }
-
-    void GetNeedCompensationOrderData() => PersistentManager.GetContents()?.ForEach(AnalysisCompensationOrderData);
-
-    /// <summary>Of two lines for one order the first counts.</summary>
-    void AnalysisCompensationOrderData(string line)
-    {
-        if (HttpOrderInfo.FromLine(line) is not { } order)
-            return;
-        CompensationOrderDataDic.TryAdd(order.orderId, order);
-        // The game has ended between the save of its goods and this line's removal.
-        if (Ledger.IsSettled(order.orderId))
-            DelOrderData(order);
     }
 
     sealed record QueryReply(int resultCode);

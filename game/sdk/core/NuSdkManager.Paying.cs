@@ -29,6 +29,9 @@ public sealed partial class NuSdkManager
     {
         EndPayment();
         int price = channel.PaySuccess(orderId);
+        // It was called failed before, or an earlier run has ordered it.
+        if (price == 0)
+            An_PayAdditinal(orderId);
         Inform<ZIBAntiAddiction_Android>(guard => guard.OnPaySuccess(price));
         Inform<AntiAddictionKit_Android>(kit => kit.PaySuccess(price));
     }

@@ -69,11 +69,13 @@ public class MoneyPackTests
     }
 
     [Theory]
-    [InlineData(NuSdkManager.SDK_CHANNEL_ANDROID.OPPO, "gift_Viruzizo_ol gift_super_sms_15")]
-    [InlineData(NuSdkManager.SDK_CHANNEL_ANDROID.EMPTY, "- gift_super_sms_15")]
-    public void A_pack_for_which_the_carrier_has_no_code_is_sold_online_or_not_at_all(NuSdkManager.SDK_CHANNEL_ANDROID store, string products)
+    [InlineData("telcom", NuSdkManager.SDK_CHANNEL_ANDROID.OPPO, "gift_Viruzizo_ol gift_super_sms_15")]
+    [InlineData("telcom", NuSdkManager.SDK_CHANNEL_ANDROID.EMPTY, "- gift_super_sms_15")]
+    [InlineData("union", NuSdkManager.SDK_CHANNEL_ANDROID.OPPO, "gift_Viruzizo_ol gift_super_sms_15")]
+    [InlineData("hm", NuSdkManager.SDK_CHANNEL_ANDROID.EMPTY, "- gift_super_sms_15")]
+    public void A_pack_for_which_the_carrier_has_no_code_is_sold_online_or_not_at_all(string carrier, NuSdkManager.SDK_CHANNEL_ANDROID store, string products)
     {
-        using var partners = Partners.Start("carrier", edition => edition with { mode = eSDKMode.C_One, sdkType = "telcom", store = store });
+        using var partners = Partners.Start("carrier", edition => edition with { mode = eSDKMode.C_One, sdkType = carrier, store = store });
         partners.Party<Invokers>().Sim = "789";
         using var game = Session.Boot("rich", partners);
         game.SetLevel(10);

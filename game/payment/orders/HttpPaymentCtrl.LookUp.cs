@@ -1,0 +1,53 @@
+// A store may take the money and never say so. Then the payment server is asked, as long as the order is open.
+public sealed partial class HttpPaymentCtrl
+{
+    const int QueryRepeats = 5;
+    /// <summary>Seconds in which the store may answer by itself.</summary>
+    const float StorePatience = 30;
+
+    /// <summary>The questions under way, by order.</summary>
+    readonly Dictionary<string, Routine> lookUps = [];
+    /// <summary>The open orders of which the player knows that they are looked for.</summary>
+    readonly HashSet<string> toldOf = [];
+
+    /// <summary>Most phones pay in a window of the store's.</summary>
+    protected override void OnFocus(bool gained)
+    {
+        if (gained)
+            LookUpOpenOrders();
+    }
+
+    protected override void OnPause(bool paused) => OnFocus(!paused);
+
+    /// <summary>Those of this run: for all earlier ones each start asks.</summary>
+    void LookUpOpenOrders()
+    {
+        foreach (var order in QueryOrderCtrl.OpenOrders.Where(order => _dicCachePayAttr.ContainsKey(order.orderId)).ToList())
+            _FindPayResult(order.orderId);
+    }
+
+    void _FindPayResult(string orderId)
+    {
+        int patience = QueryRepeats;
+        StopRoutine(lookUps.GetValueOrDefault(orderId));
+        lookUps[orderId] = StartRoutine(Req_RunIt<HttpPayRes04>("PP0004", new HttpPayReq04 { orderId = orderId, payId = PayId }, AsksAgain, QueryRepeats));
+
+        bool AsksAgain(HttpPayRes04? reply)
+        {
+            if (reply?.state == HttpPayRes04.Paid)
+                _SuccessPay_Server(reply.orderId);
+            bool isUnsettled = reply is null or { state: HttpPayRes04.Unsettled };
+            if (isUnsettled && patience-- <= 0)
+                GiveUp(orderId);
+            return isUnsettled;
+        }
+    }
+
+    void GiveUp(string orderId)
+    {
+        if (!QueryOrderCtrl.OpenOrders.Any(order => order.orderId == orderId))
+            EndGiftStatis(orderId, Cached(orderId)?.productId ?? "", GiftGivenUp);
+        else if (toldOf.Add(orderId))
+            ShowCommonText();
+    }
+}
