@@ -27,6 +27,8 @@ public sealed class Launch
     {
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => TellOfCrash((Exception)crash.ExceptionObject);
         Lang.Choose(Language, null, Device.Language);
+        if (Window.Obstacle is { } obstacle)
+            return Refuse($"{(obstacle.Contains("GLIBC") ? Refusals.OldLinux : Refusals.Damaged)} ({obstacle})");
         IDisposable? claim;
         try
         {

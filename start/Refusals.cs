@@ -11,6 +11,11 @@ static class Refusals
         "A game file is missing or damaged. Please unpack the whole folder again.",
         "Ada berkas gim yang hilang atau rusak. Silakan ekstrak ulang seluruh foldernya.");
 
+    public static string OldLinux => Lang.Say(
+        "这个 Linux 系统太旧了：游戏需要 glibc 2.35 或更新的版本（2022 年以后的系统）。",
+        "This Linux is too old for the game. It needs glibc 2.35 or newer, as in systems from 2022 on.",
+        "Linux ini terlalu lama untuk gim ini: perlu glibc 2.35 atau lebih baru, seperti pada sistem sejak 2022.");
+
     public static string NoGraphics => Lang.Say(
         "无法打开游戏窗口：需要屏幕和支持 OpenGL 3.3 的显卡驱动。",
         "The game can't open its window. It needs a screen and a graphics driver with OpenGL 3.3.",

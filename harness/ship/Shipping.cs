@@ -24,9 +24,10 @@ public static class Shipping
         if (wanted.Except(systems).Any())
             return Launch.Refuse($"./ship [{string.Join('|', systems)} ...]", Launch.BadOptions);
         Texture.WritesSmall = true;
-        // From nothing: what is handed out owes nothing to an earlier bake.
-        if (Directory.Exists(Package))
-            Directory.Delete(Package, recursive: true);
+        // From nothing: what is handed out owes nothing to an earlier bake, nor to a project's earlier settings.
+        foreach (string old in (string[])[Package, BuildFolder])
+            if (Directory.Exists(old))
+                Directory.Delete(old, recursive: true);
         if (!Program.Bake(Package))
             return 1;
         return (wanted.Length == 0 ? systems : wanted).All(Ships) ? 0 : 1;

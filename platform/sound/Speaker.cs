@@ -37,14 +37,15 @@ public static class Speaker
     public static int Voices => voices.Count;
     internal static bool IsOpen => open;
 
-    internal static void Open()
+    /// <summary>A loop that begins before the card is open stays silent, so it is waited for, but not for a sound server that hangs.</summary>
+    internal static void Open() => Task.Run(() =>
     {
         Raylib.InitAudioDevice();
         Raylib.SetAudioStreamBufferSizeDefault(StreamFrames);
         open = Raylib.IsAudioDeviceReady();
         if (open)
             new Thread(KeepPlaying) { IsBackground = true, Name = "Sound" }.Start();
-    }
+    }).Wait(patienceWithCard);
 
     /// <summary>A sound server that has gone never answers, and nobody waits for it.</summary>
     internal static void Close()

@@ -7,12 +7,34 @@ namespace Platform;
 [OutsideSnapshots]
 static class ButtonChanges
 {
-    /// <summary>False where the system cannot be overheard.</summary>
+    /// <summary>From the first one on. Where the system cannot be overheard there never is one.</summary>
     public static bool AreHeard { get; private set; }
 
     /// <summary>Places count from the upper left corner of the window.</summary>
     public static Queue<(bool Down, Vector2 At)> Waiting { get; } = [];
 
     /// <summary>Once the window is open.</summary>
-    public static void Listen() => AreHeard = Environment.Is64BitProcess && (OperatingSystem.IsWindows() ? WindowsButton.Listen() : XButton.Listen());
+    public static void Listen()
+    {
+        if (!Environment.Is64BitProcess)
+            return;
+        try
+        {
+            if (OperatingSystem.IsWindows())
+                WindowsMessages.Listen();
+            else if (OperatingSystem.IsMacOS())
+                MacButton.Listen();
+            else
+                XButton.Listen();
+        }
+        // The system lacks a library or a function.
+        catch (TypeLoadException) { }
+    }
+
+    /// <summary>Before Raylib hears of it.</summary>
+    public static void Tell(bool down, Vector2 at)
+    {
+        AreHeard = true;
+        Waiting.Enqueue((down, at));
+    }
 }

@@ -31,6 +31,25 @@ public static partial class Window
     /// <summary>False on a Linux machine without a screen, where opening a window would crash.</summary>
     public static bool CanOpen => !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 
+    /// <summary>Why the system refuses the window library; null when it can be used.</summary>
+    public static string? Obstacle
+    {
+        get
+        {
+            try
+            {
+                _ = NativeLibrary.Load(Raylib.NativeLibName, typeof(Raylib).Assembly, null);
+                return null;
+            }
+            catch (Exception error) when (error is DllNotFoundException or BadImageFormatException)
+            {
+                // The first sentence names the library. Linux adds a line for each place where it looked; one of them may tell more than that nothing was there.
+                string[] lines = error.Message.Split('\n', StringSplitOptions.RemoveEmptyEntries);
+                return lines.Skip(1).FirstOrDefault(line => !line.Contains("No such file")) ?? lines[0].Split(". ")[0];
+            }
+        }
+    }
+
     /// <summary>Is told why no window can be had. The process ends when it returns: the library would crash if it went on.</summary>
     public static Action<string> CannotOpen { get; set; } = Console.Error.WriteLine;
 
@@ -180,18 +199,11 @@ public static partial class Window
 
     static unsafe void Create(string title, int width, int height)
     {
-        try
-        {
-            Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-            Raylib.SetTraceLogCallback(&WatchOpening);
-            Raylib.InitWindow(width, height, title);
-            Raylib.SetTraceLogCallback(null);
-            Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        }
-        catch (DllNotFoundException error)
-        {
-            GiveUp(error.Message.Split('\n')[0]);
-        }
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&WatchOpening);
+        Raylib.InitWindow(width, height, title);
+        Raylib.SetTraceLogCallback(null);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
     }
 
     /// <summary>Raylib tells of a window that failed only in its log.</summary>
@@ -250,5 +262,13 @@ public static partial class Window
     {
         signal.Cancel = WasTerminated = true;
         Device.Quit();
+    }
+
+    /// <summary>The process may be gone as soon as this returns.</summary>
+    internal static void EndWithSession()
+    {
+        WasTerminated = true;
+        Device.Quit();
+        Stage.Quit();
     }
 }

@@ -21,18 +21,16 @@ static unsafe class XButton
         [FieldOffset(84)] public int Button;
     }
 
-    public static bool Listen()
+    public static void Listen()
     {
-        if (!OperatingSystem.IsLinux()
-            || !TryFind("libGL.so.1", "glXGetCurrentDisplay", out nint currentDisplay) || !TryFind("libX11.so.6", "XESetWireToEvent", out nint setReader))
-            return false;
+        if (!TryFind("libGL.so.1", "glXGetCurrentDisplay", out nint currentDisplay) || !TryFind("libX11.so.6", "XESetWireToEvent", out nint setReader))
+            return;
         nint display = ((delegate* unmanaged<nint>)currentDisplay)();
         if (display == 0)
-            return false;
+            return;
         delegate* unmanaged<nint, ButtonEvent*, nint, int> own = &Overhear;
         foreach (int type in (int[])[ButtonPress, ButtonRelease])
             read = (delegate* unmanaged<nint, ButtonEvent*, nint, int>)((delegate* unmanaged<nint, int, void*, void*>)setReader)(display, type, own);
-        return true;
     }
 
     static bool TryFind(string library, string name, out nint function)
@@ -46,7 +44,7 @@ static unsafe class XButton
     {
         int wanted = read(display, told, wire);
         if (told->Button == LeftButton)
-            ButtonChanges.Waiting.Enqueue((told->Type == ButtonPress, new(told->X, told->Y)));
+            ButtonChanges.Tell(told->Type == ButtonPress, new(told->X, told->Y));
         return wanted;
     }
 }

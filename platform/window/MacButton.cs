@@ -1,0 +1,59 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Platform;
+
+/// <summary>Overhears the left button on macOS, by standing in front of the two methods by which the window library's view is told of it.</summary>
+[OutsideSnapshots]
+static unsafe class MacButton
+{
+    const string ObjectiveC = "/usr/lib/libobjc.A.dylib";
+
+    /// <summary>The view's own methods. Both take the view, their selector and the event.</summary>
+    static delegate* unmanaged<nint, nint, nint, void> mouseDown, mouseUp;
+
+    public static void Listen()
+    {
+        nint view = objc_getClass("GLFWContentView"), down = OwnMethod(view, "mouseDown:"), up = OwnMethod(view, "mouseUp:");
+        if (down == 0 || up == 0)
+            return;
+        mouseDown = method_setImplementation(down, &OverhearDown);
+        mouseUp = method_setImplementation(up, &OverhearUp);
+    }
+
+    /// <summary>0 for one that is only inherited: every other view would share what is done to it.</summary>
+    static nint OwnMethod(nint view, string name)
+    {
+        nint selector = sel_registerName(name), method = class_getInstanceMethod(view, selector);
+        return method == class_getInstanceMethod(class_getSuperclass(view), selector) ? 0 : method;
+    }
+
+    [UnmanagedCallersOnly]
+    static void OverhearDown(nint view, nint selector, nint happening)
+    {
+        ButtonChanges.Tell(true, Raylib.GetMousePosition());
+        mouseDown(view, selector, happening);
+    }
+
+    [UnmanagedCallersOnly]
+    static void OverhearUp(nint view, nint selector, nint happening)
+    {
+        ButtonChanges.Tell(false, Raylib.GetMousePosition());
+        mouseUp(view, selector, happening);
+    }
+
+    [DllImport(ObjectiveC)]
+    static extern nint objc_getClass([MarshalAs(UnmanagedType.LPUTF8Str)] string name);
+
+    [DllImport(ObjectiveC)]
+    static extern nint class_getSuperclass(nint type);
+
+    [DllImport(ObjectiveC)]
+    static extern nint sel_registerName([MarshalAs(UnmanagedType.LPUTF8Str)] string name);
+
+    [DllImport(ObjectiveC)]
+    static extern nint class_getInstanceMethod(nint type, nint selector);
+
+    [DllImport(ObjectiveC)]
+    static extern delegate* unmanaged<nint, nint, nint, void> method_setImplementation(nint method, delegate* unmanaged<nint, nint, nint, void> code);
+}
