@@ -1,8 +1,14 @@
-/// <summary>This run's log, as a file in the player's folder. It is complete up to the last message at any moment.</summary>
+using System.Collections.Concurrent;
+
+/// <summary>
+/// This run's log, as a file in the player's folder. It is complete up to the last message at any moment,
+/// but an error may come back in every frame: what has been written before is only counted.
+/// </summary>
 public static class OutLog
 {
     const int LogsKept = 10;
 
+    static readonly ConcurrentDictionary<string, int> counts = [];
     static string logPath = "";
 
     /// <summary>Newest first.</summary>
@@ -23,6 +29,7 @@ public static class OutLog
         {
             Journal.Write($"No log is kept: {error.Message}", Severity.Warning);
         }
+        counts.Clear();
         Journal.Written -= Append;
         Journal.Written += Append;
         Journal.Write($"version {Edition.Current.version} on {Device.Model}");
@@ -31,7 +38,15 @@ public static class OutLog
     // Whoever deletes the file wants no log any more.
     static void Append(Severity severity, string text, string stack)
     {
-        if (File.Exists(logPath))
-            File.AppendAllLines(logPath, [$"[{(severity == Severity.Info ? "Log" : severity)}]{text}", stack]);
+        if (!File.Exists(logPath))
+            return;
+        string line = $"[{(severity == Severity.Info ? "Log" : severity)}]{text}";
+        int count = counts.AddOrUpdate(line + stack, 1, (_, before) => before + 1);
+        if (count == 1)
+            File.AppendAllLines(logPath, [line, stack]);
+        else if (IsPowerOfTen(count))
+            File.AppendAllLines(logPath, [$"{line} ({count} times)"]);
     }
+
+    static bool IsPowerOfTen(int number) => $"{number}".TrimEnd('0') == "1";
 }

@@ -19,6 +19,12 @@ public class TesterTests
         OutLog.InitLogger();
         Assert.Equal(10, OutLog.Files().Count);
         Assert.Contains(OutLog.Files(), file => file.Name == "outLog_15.txt");
+
+        game.ExpectsErrors = true;
+        for (int frame = 0; frame < 150; frame++)
+            Journal.Write("The reel is stuck", Severity.Error);
+        string[] told = [.. File.ReadLines(OutLog.Files()[0].FullName).Where(line => line.Contains("stuck"))];
+        Assert.Equal(["[Error]The reel is stuck", "[Error]The reel is stuck (10 times)", "[Error]The reel is stuck (100 times)"], told);
     }
 
     [Fact]
