@@ -368,5 +368,9 @@ public class ObjectTests : FreshStage
         Assert.True(first == null && kept != null && Stage.Find("pond") != null);
         Assert.Equal("pond created, pond enabled, pond first, pond frame, pond late, pond disabled, pond destroyed, pond created, pond enabled", Told());
         kept.DestroyNow();
+
+        Stage.AddLevel("desert", () => throw new InvalidDataException());
+        Stage.LoadLevel("desert");
+        Assert.Throws<InvalidDataException>(Stage.Step);
     }
 }
