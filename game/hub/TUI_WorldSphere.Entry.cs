@@ -64,7 +64,6 @@ public partial class TUI_WorldSphere
     /// <summary>The ticket only opens the place: the player says go once more.</summary>
     void Delegate_ResBuyCashItem()
     {
-        UserInfo.SaveNow("BuyPlace");
         RefreshPlaces();
         if (ViewTiny_PassStart.Instance != null)
             ViewTiny_PassStart.Instance.ShowWay();

@@ -6,13 +6,8 @@ public sealed class KilledTradeTests
     public static TheoryData<string> Kinds => [.. Trades.Kinds];
 
     [Theory, MemberData(nameof(Kinds))]
-    public void The_disk_never_holds_half_a_trade(string trade)
+    public void The_disk_never_holds_half_a_trade(string trade) => Try(trade, (game, make) =>
     {
-        using var partners = Trades.EditionOf(trade) is { } edition ? Partners.Start(edition) : null;
-        using var game = Trades.Prepare(partners == null ? Session.Boot("rich") : Session.Boot("rich", partners));
-        game.ReturnToSpot();
-        var button = Trades.GoTo(trade, game);
-        UserInfo.SaveNow();
         var before = OnDisk();
         HashSet<object> found = [];
 
@@ -27,15 +22,38 @@ public sealed class KilledTradeTests
         Player.OnJewelChange += _ => SaveAndLook();
         Player.OnEnergyChange += _ => SaveAndLook();
         Stage.Begun += SaveAndLook;
-        if (button != null)
-            game.Tap(button);
-        game.Wait(button == null || partners != null ? 4 : 2);
+        make();
         var after = Holdings.Now;
         game.Restart(quit: false);
 
         Assert.NotEqual(before, after);
         Assert.Equal([before, after], found);
         Assert.Equal(after, Holdings.Now);
+    });
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void No_result_is_seen_before_it_is_saved(string trade) => Try(trade, (_, make) =>
+    {
+        var before = OnDisk();
+        Stage.Begun += () => Assert.Equal(Holdings.Now, OnDisk());
+        make();
+        Assert.NotEqual(before, OnDisk());
+    });
+
+    /// <param name="test">Gets the game just before the trade, and what makes it.</param>
+    static void Try(string trade, Action<Session, Action> test)
+    {
+        using var partners = Trades.EditionOf(trade) is { } edition ? Partners.Start(edition) : null;
+        using var game = Trades.Prepare(partners == null ? Session.Boot("rich") : Session.Boot("rich", partners));
+        game.ReturnToSpot();
+        var button = Trades.GoTo(trade, game);
+        UserInfo.SaveNow();
+        test(game, () =>
+        {
+            if (button != null)
+                game.Tap(button);
+            game.Wait(button == null || partners != null ? 4 : 2);
+        });
     }
 
     static Holdings OnDisk() => Holdings.Of(Saved<SaveData_UserInfo>(UserInfo._strSaveFileName_Main), Saved<UserAquaData>(UserInfo._strSaveFileName_Aqua));

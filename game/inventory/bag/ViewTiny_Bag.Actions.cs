@@ -131,15 +131,9 @@ public partial class ViewTiny_Bag
         {
             if (!yes)
                 return;
-            refit.m_actBaptize = KeepRefit;
+            refit.m_actBaptize = UpdateUI_Item;
             refit.RefreshData(data.m_viewItemType == BagViewItemType.Rod, data);
         };
-    }
-
-    void KeepRefit()
-    {
-        UserInfo.SaveNow("Refit");
-        UpdateUI_Item();
     }
 
     Steps _OnGoChest()

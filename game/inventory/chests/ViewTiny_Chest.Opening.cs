@@ -145,7 +145,6 @@ public partial class ViewTiny_Chest
         Chosen.Lift(LiftSeconds);
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ChestUp);
         yield return Seconds(LiftSeconds);
-        UserInfo.SaveNow("choujiang");
         m_bDrawFishLine = false;
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ChestOpen);
         Chosen.Open();

@@ -19,8 +19,8 @@ public partial class UserInfo
     {
         public void Dispose()
         {
-            if (--openTrades == 0 && heldSave is { } occasion)
-                SaveNow(occasion);
+            if (--openTrades == 0)
+                SaveNow(heldSave ?? "Trade");
         }
     }
 
@@ -31,6 +31,7 @@ public partial class UserInfo
     /// <summary>
     /// Until it is disposed, a save that anybody asks for (a listener of the gold, a quest hook) waits,
     /// so that price and goods reach the disk together: using (UserInfo.OneTrade()) { ... }. Never across a yield.
+    /// Then all is saved, before anybody sees the result: no bad luck is undone by ending the game.
     /// </summary>
     public static Trade OneTrade()
     {
