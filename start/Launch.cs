@@ -33,13 +33,19 @@ public sealed class Launch
         try
         {
             UserFolder.Open(Folder);
+            Lang.Choose(Language, Preferences.GetText(Lang.PreferenceKey), Device.Language);
             claim = UserFolder.Claim();
+            if (claim is not null)
+                UserInfo.AssureReadable();
+        }
+        catch (UnreadableException file)
+        {
+            return Refuse($"{Refusals.Unreadable} ({file.Path})");
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             return Refuse($"{Refusals.NoFolder} ({Folder})");
         }
-        Lang.Choose(Language, Preferences.GetText(Lang.PreferenceKey), Device.Language);
         if (claim is null)
             return Refuse(Refusals.AlreadyOpen);
         using (claim)

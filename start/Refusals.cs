@@ -26,10 +26,19 @@ static class Refusals
         "The game can't write to its save folder.",
         "Gim tidak dapat menulis ke folder simpanan.");
 
+    public static string Unreadable => Lang.Say(
+        "存档还在，但现在读不出来，可能正被别的程序占用。游戏没有动它。请稍等一会儿或重启电脑，再打开游戏。",
+        "Your save is there, but it can't be read. Another program may be using it. The game has left it untouched: wait a moment or restart the computer, then try again.",
+        "Simpananmu ada, tetapi tidak bisa dibaca. Mungkin sedang dipakai program lain. Gim tidak mengubahnya: tunggu sebentar atau mulai ulang komputer, lalu coba lagi.");
+
     public static string NotSaved => Lang.Say(
-        "存档没写进去，磁盘可能满了。请先腾出一些空间，再关掉这个提示，游戏会再存一次。",
-        "The game could not save. Is the disk full? Make some room, then close this message: the game will save once more.",
-        "Gim gagal menyimpan. Disk penuh? Kosongkan sedikit ruang, lalu tutup pesan ini: gim akan menyimpan sekali lagi.");
+        "存档没写进去，磁盘可能满了。先腾出一些空间，再试一次。不存就关闭，上次存档之后的收获就没了。",
+        "The game could not save. Is the disk full? Make some room, then try again. If you close without saving, all since the last save is lost.",
+        "Gim gagal menyimpan. Disk penuh? Kosongkan sedikit ruang, lalu coba lagi. Kalau ditutup tanpa menyimpan, semua sejak simpanan terakhir hilang.");
+
+    public static string TryAgain => Lang.Say("再试一次", "Try again", "Coba lagi");
+
+    public static string CloseUnsaved => Lang.Say("不存就关闭", "Close without saving", "Tutup tanpa menyimpan");
 
     public static string Crashed => Lang.Say(
         "游戏出错，只好关闭了。出错的经过记在这个文件夹里最新的 outLog 文件中，请把它发给我们。",

@@ -13,6 +13,8 @@ public sealed class FileSet(string folder)
 {
     /// <summary>The sealed file while the others may still be behind it, and its name afterwards.</summary>
     public const string Pending = "all.pending", Copy = "all.copy";
+    /// <summary>Follows the name under which a damaged file is kept.</summary>
+    const string Damaged = ".damaged";
     const int SealLength = 2 * SHA256.HashSizeInBytes;
 
     public bool Exists(string name) => File.Exists(PathOf(name));
@@ -33,6 +35,7 @@ public sealed class FileSet(string folder)
     {
         if (!Exists(Pending))
             return;
+        // What merely cannot be read throws here, and stays.
         if (Unseal(Pending) is { } texts)
         {
             Finish(texts);
@@ -43,6 +46,7 @@ public sealed class FileSet(string folder)
     });
 
     /// <summary>What the reader makes of the file, or of its copy; it throws to refuse a text. None when neither serves.</summary>
+    /// <exception cref="UnreadableException">Only a refused text is damage. A file that cannot be read may be whole, and must not be written over.</exception>
     public T? Read<T>(string name, Func<string, T> reader) where T : class
     {
         // While a write is unfinished (the disk is still full), the files are a mix of two states.
@@ -50,8 +54,8 @@ public sealed class FileSet(string folder)
             return ReadFrom(whole, name, reader);
 
         T? result = null;
-        if (Exists(name) && !Attempt(name, () => result = reader(File.ReadAllText(PathOf(name)))))
-            Attempt(name, () => File.Copy(PathOf(name), PathOf(name + ".damaged"), overwrite: true));
+        if (TextOf(name) is { } text && !Attempt(name, () => result = reader(text)))
+            Attempt(name, () => File.Copy(PathOf(name), PathOf(name + Damaged), overwrite: true));
         return result ?? ReadFrom(Unseal(Copy) ?? [], name, reader);
     }
 
@@ -79,15 +83,28 @@ public sealed class FileSet(string folder)
     Dictionary<string, string>? Unseal(string name)
     {
         Dictionary<string, string>? texts = null;
-        if (Exists(name))
+        if (TextOf(name) is { } text)
             Attempt(name, () =>
             {
-                string text = File.ReadAllText(PathOf(name));
                 if (text.Length < SealLength || text[..SealLength] != Seal(text[SealLength..]))
                     throw new InvalidDataException("damaged");
                 texts = JsonSerializer.Deserialize<Dictionary<string, string>>(text[SealLength..]);
             });
         return texts;
+    }
+
+    /// <summary>None when there is no such file.</summary>
+    string? TextOf(string name)
+    {
+        try { return File.ReadAllText(PathOf(name)); }
+        catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new UnreadableException(PathOf(name), error);
+        }
     }
 
     static string Seal(string body) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(body)));

@@ -3,14 +3,16 @@ using System.Text.Json;
 
 namespace Platform;
 
-/// <summary>Small values by key. They reach the disk at Save and at quit.</summary>
+/// <summary>Small values by key. They reach the disk at Save and at quit, and have a copy there.</summary>
 public static class Preferences
 {
+    const string Name = "preferences.json";
+
     static Dictionary<string, string> values = [];
     static bool changed;
     static int gathering;
 
-    static string FilePath => UserFolder.Path + "/preferences.json";
+    static FileSet Files => new(UserFolder.Path);
 
     public static bool Has(string? key) => values.ContainsKey(key ?? "");
     public static string GetText(string? key, string missing = "") => values.GetValueOrDefault(key ?? "", missing);
@@ -44,7 +46,7 @@ public static class Preferences
             return;
         try
         {
-            SafeFile.Write(FilePath, JsonSerializer.Serialize(values));
+            Files.Write(new() { [Name] = JsonSerializer.Serialize(values) });
             changed = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -53,17 +55,13 @@ public static class Preferences
         }
     }
 
+    /// <summary>It only reads: a second start does so too, while the first one is playing.</summary>
     internal static void Load()
     {
         (values, changed) = ([], false);
-        try
-        {
-            if (SafeFile.Read(FilePath) is { } text)
-                values = (JsonSerializer.Deserialize<Dictionary<string, string?>>(text) ?? []).Where(pair => pair.Value != null).ToDictionary()!;
-        }
-        catch (JsonException error)
-        {
-            Journal.Write($"The preferences are damaged and begin anew: {error.Message}", Severity.Warning);
-        }
+        values = Files.Read(Name, Parse) ?? [];
     }
+
+    static Dictionary<string, string> Parse(string text) =>
+        JsonSerializer.Deserialize<Dictionary<string, string?>>(text)!.Where(pair => pair.Value != null).ToDictionary()!;
 }

@@ -15,6 +15,7 @@ public static class UserFolder
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), name);
 
     /// <summary>Makes it where it is missing and reads its preferences. Only a folder that began empty is marked as the game's.</summary>
+    /// <inheritdoc cref="FileSet.Read" path="/exception"/>
     public static void Open(string path)
     {
         Path = Directory.CreateDirectory(path).FullName.Replace('\\', '/').TrimEnd('/');

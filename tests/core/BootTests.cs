@@ -39,6 +39,18 @@ public class BootTests
     }
 
     [Fact]
+    public void Whoever_has_lost_his_save_and_its_copy_is_told_where_the_old_file_lies()
+    {
+        using var game = Session.Boot("rich");
+        string saves = UserInfo.SaveRootPath(), main = saves + UserInfo._strSaveFileName_Main;
+        foreach (string file in (string[])[main, saves + FileSet.Copy])
+            File.WriteAllText(file, "torn");
+        game.Restart(quit: false);
+        Assert.Contains(saves, GameStartNotice.Instance.text.label.Text);
+        Assert.Equal((1, "torn"), (Player.m_nLevel, File.ReadAllText(main + ".damaged")));
+    }
+
+    [Fact]
     public void The_time_of_the_device_counts_as_the_servers_once_a_minute()
     {
         using var game = Session.Boot();

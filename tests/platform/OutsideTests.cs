@@ -46,7 +46,7 @@ public class OutsideTests : FreshStage
     }
 
     [Fact]
-    public void Preferences_are_saved_at_quit_and_a_damaged_file_begins_anew()
+    public void Preferences_are_saved_at_quit_and_their_copy_stands_in_for_a_damaged_or_missing_file()
     {
         Preferences.Set("casts", 7);
         Preferences.Set(null, 1.5f);
@@ -54,19 +54,22 @@ public class OutsideTests : FreshStage
         UserFolder.Open(Folder);
         Assert.Equal((7, 1.5f, 3), (Preferences.GetInt("casts"), Preferences.GetFloat(""), Preferences.GetInt("missing", 3)));
 
+        File.WriteAllText(Folder + "/preferences.json", "{\"cas");
+        UserFolder.Open(Folder);
+        Assert.Equal(7, Preferences.GetInt("casts"));
+        File.Delete(Folder + "/preferences.json");
+        UserFolder.Open(Folder);
+        Assert.Equal(7, Preferences.GetInt("casts"));
+
         File.WriteAllText(Folder + "/preferences.json", """{"casts":null,"fish":"9"}""");
         UserFolder.Open(Folder);
         Assert.Equal((false, 9), (Preferences.Has("casts"), Preferences.GetInt("fish")));
-
-        File.WriteAllText(Folder + "/preferences.json", "{\"cas");
-        UserFolder.Open(Folder);
-        Assert.False(Preferences.Has("fish"));
     }
 
     [Fact]
     public void What_a_full_disk_refused_is_written_by_the_next_save()
     {
-        var full = Directory.CreateDirectory(Folder + "/preferences.json.tmp");
+        var full = Directory.CreateDirectory($"{Folder}/{FileSet.Pending}.tmp");
         Preferences.Set("casts", 8);
         Preferences.Save();
         Assert.Single(Errors);
@@ -75,6 +78,25 @@ public class OutsideTests : FreshStage
         Preferences.Save();
         UserFolder.Open(Folder);
         Assert.Equal(8, Preferences.GetInt("casts"));
+    }
+
+    [Theory]
+    [InlineData("exit 0", true)]
+    [InlineData("exit 1", false)]
+    [InlineData(null, false)]
+    public void A_question_of_the_system_is_answered_by_no_where_nothing_can_ask(string? zenity, bool expected)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        string? path = Environment.GetEnvironmentVariable("PATH");
+        if (zenity != null)
+        {
+            File.WriteAllText(Folder + "/zenity", "#!/bin/sh\n" + zenity);
+            File.SetUnixFileMode(Folder + "/zenity", UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        }
+        Environment.SetEnvironmentVariable("PATH", Folder);
+        try { Assert.Equal(expected, Alert.Ask("Title", "Again?", "Yes", "No")); }
+        finally { Environment.SetEnvironmentVariable("PATH", path); }
     }
 
     [Fact]

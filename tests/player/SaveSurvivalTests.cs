@@ -53,16 +53,33 @@ public class SaveSurvivalTests : LoadedPlayer
     [Fact]
     public void A_write_that_was_cut_short_and_torn_is_taken_back()
     {
-        Load("rich");
-        UserInfo.SaveNow();
-        string older = File.ReadAllText(SaveFile("d_sub.wtf"));
-        UserInfo.PlayData.m_nCatchCnt += 9;
-        UserInfo.SaveNow();
-        string saved = Belongings();
+        var (older, saved) = SaveTwice();
         File.WriteAllText(SaveFile("d_sub.wtf"), older);
         File.WriteAllText(SaveFile(FileSet.Pending), "torn");
         Load();
         Assert.Equal((saved, false), (Belongings(), File.Exists(SaveFile(FileSet.Pending))));
+    }
+
+    [Theory]
+    [InlineData(UserInfo._strSaveFileName_Main)]
+    [InlineData(UserInfo.m_strFileName_Setting)]
+    [InlineData(FileSet.Pending)]
+    public void A_file_that_cannot_be_read_ends_the_start_and_stays_as_it_is(string name)
+    {
+        var (older, saved) = SaveTwice();
+        if (name == FileSet.Pending)
+        {
+            // The machine stopped in the middle of the second save.
+            File.Move(SaveFile(FileSet.Copy), SaveFile(FileSet.Pending));
+            File.WriteAllText(SaveFile("d_sub.wtf"), older);
+        }
+        using (new FileStream(SaveFile(name), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            Assert.Equal(Path.GetFullPath(SaveFile(name)), Path.GetFullPath(Assert.Throws<UnreadableException>(UserInfo.AssureReadable).Path));
+            Assert.Throws<UnreadableException>(() => Load());
+        }
+        Load();
+        Assert.Equal(saved, Belongings());
     }
 
     [Theory]
@@ -78,5 +95,16 @@ public class SaveSurvivalTests : LoadedPlayer
         UserInfo.SaveNow();
         Assert.Equal(0, Player.m_nGold);
         Assert.Equal(text, File.ReadAllText(SaveFile("d_main.wtf.damaged")));
+    }
+
+    /// <summary>Answers a file of the first save, and what the second one holds.</summary>
+    static (string Older, string Saved) SaveTwice()
+    {
+        Load("rich");
+        UserInfo.SaveNow();
+        string older = File.ReadAllText(SaveFile("d_sub.wtf"));
+        UserInfo.PlayData.m_nCatchCnt += 9;
+        UserInfo.SaveNow();
+        return (older, Belongings());
     }
 }

@@ -30,6 +30,8 @@ public sealed partial class PreStart
                 yield break;
             m_UILoading.UpdateProgress_GameLoad(GameLoadPercent += ShareOfTheChain / links.Length);
         }
+        if (UserInfo.HasLostRecord)
+            yield return GameStartNotice.Instance.Tell(LocalizationFish.Get("_Save_Lost", UserInfo.SaveRootPath()));
         GameStartNotice.Instance.SetLoadEnd(ReadNotice);
         AdvertisingSDK.ShowSplashActivity_Once();
         // The wait for the notice is idle time. Without a window nobody feels a halt.

@@ -47,6 +47,9 @@ public sealed class GameStartNotice : SingletonComponent<GameStartNotice>
         StartRoutine(Present());
     }
 
+    /// <summary>What the player must know before he plays. It ends when he has read it.</summary>
+    public Routine Tell(string words) => StartRoutine(Show(words));
+
     public void ReadNotice()
     {
         if (!bg.Active)
@@ -69,10 +72,15 @@ public sealed class GameStartNotice : SingletonComponent<GameStartNotice>
         yield return Until(() => LocalizationFish.IsExists(Title));
         // A slow one must not break into a cast.
         yield return Until(() => !isOpen || UISceneManager.IsInGame && ViewInner_InGameAction.Instance.IsAtRest && !ViewInner_InGameAction.IsCasting);
+        yield return Tell(HttpNoticeVok._instance.noticeContent);
+    }
+
+    Steps Show(string words)
+    {
         m_lblTitle.Text = LocalizationFish.Get(Title);
         btnSure.SetText("_Guide_04");
         bg.Active = true;
-        text.Show(HttpNoticeVok._instance.noticeContent);
+        text.Show(words);
         // It lies above the input mask, and so has the keys to itself.
         using (ViewMask.Hold())
         {

@@ -5,6 +5,7 @@
 public static class Ledger
 {
     public const string OrderFile = "od.wtf", CarrierFile = "odDan.wtf", OpenFile = "odOpen.wtf";
+    public static readonly string[] Files = [OrderFile, CarrierFile, OpenFile];
     /// <summary>The preference that tells which delivery the preferences on the disk have seen.</summary>
     const string SerialKey = "DeliverySerial";
 

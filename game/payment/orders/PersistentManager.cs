@@ -6,8 +6,8 @@ public static class PersistentManager
     /// <summary>Null when there is no file, or it cannot be read.</summary>
     public static List<string>? GetContents() => SafeFile.Read(FilePath)?.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries).ToList();
 
-    /// <returns>False when the disk has refused.</returns>
-    public static bool SaveContent(string line) => Write([.. GetContents() ?? [], line]);
+    /// <returns>False when the disk has refused. A file that cannot be read is not replaced.</returns>
+    public static bool SaveContent(string line) => (GetContents() ?? (File.Exists(FilePath) ? null : [])) is { } lines && Write([.. lines, line]);
 
     public static void DelContent(string line)
     {

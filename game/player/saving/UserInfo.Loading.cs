@@ -17,10 +17,20 @@ public partial class UserInfo
     ];
 
     public static bool LoadEnd { get; private set; }
+    /// <summary>A file was damaged, and so was its copy: what they held begins anew.</summary>
+    public static bool HasLostRecord { get; private set; }
 
     static FileSet SaveFiles => new(SaveRootPath());
 
     public static string SaveRootPath() => $"{UserFolder.Path}/{PlayerUID}/";
+
+    /// <summary>Asked before anything begins.</summary>
+    /// <inheritdoc cref="FileSet.Read" path="/exception"/>
+    public static void AssureReadable()
+    {
+        foreach (string name in (string[])[.. RecordFiles, .. Ledger.Files])
+            SaveFiles.Read(name, text => text);
+    }
 
     /// <param name="onRead">For the iOS build, from its second start on.</param>
     public static void LoadSettingData(ActionDefault? onRead = null)
@@ -113,8 +123,10 @@ public partial class UserInfo
             }
             return record;
         });
-        if (loaded == null)
-            setDefaults(loaded = new T());
+        if (loaded != null)
+            return loaded;
+        HasLostRecord |= files.Exists(name);
+        setDefaults(loaded = new T());
         return loaded;
     }
 
