@@ -68,14 +68,16 @@ public sealed class Launch
         MainLevel.Build(Place);
         Window.Run(Script);
         if (Script is null && UserInfo.LastSaveFailed && !Window.WasTerminated)
-            SaveOnceMore();
+            SaveAgain();
     }
 
     /// <summary>The window is gone, but the game is still in memory: whoever makes room on the disk now loses nothing.</summary>
-    static void SaveOnceMore()
+    static void SaveAgain()
     {
-        Alert.Show(Lang.Title, $"{Refusals.NotSaved} ({UserFolder.Path})", waits: true);
-        UserInfo.SaveNow("Quit");
+        string why = $"{Refusals.NotSaved} ({UserFolder.Path})";
+        Console.Error.WriteLine(why);
+        while (UserInfo.LastSaveFailed && Alert.Ask(Lang.Title, why, Refusals.TryAgain, Refusals.CloseUnsaved))
+            UserInfo.SaveNow("Quit");
     }
 
     static void TellOfCrash(Exception error)

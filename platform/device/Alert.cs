@@ -7,43 +7,56 @@ namespace Platform;
 /// <summary>A message box of the system, for what must be said when the game's own window cannot say it.</summary>
 public static class Alert
 {
-    const uint WarningSign = 0x30;
-    /// <summary>Its note is gone after a moment, and nobody can wait for it.</summary>
-    const string Passing = "notify-send";
+    const uint YesOrNo = 0x4, WarningSign = 0x30;
+    const int Yes = 6;
 
-    /// <param name="waits">Until the player has closed it.</param>
-    public static void Show(string title, string text, bool waits = false)
+    public static void Show(string title, string text)
     {
         if (OperatingSystem.IsWindows())
             _ = MessageBoxW(0, text, title, WarningSign);
         else
-            _ = Commands(title, text).Any(command => (!waits || command[0] != Passing) && Starts(command, waits));
+            Start(OperatingSystem.IsMacOS() ? [Script("", title, text)] :
+            [
+                ["zenity", "--warning", "--no-markup", "--title", title, "--text", text],
+                ["kdialog", "--title", title, "--sorry", text],
+                ["notify-send", "--", title, text],
+                ["xmessage", "-center", text],
+            ])?.Dispose();
     }
 
-    /// <summary>Desktops differ in which they have. The text is always an argument of its own, never part of a script.</summary>
-    static string[][] Commands(string title, string text) => OperatingSystem.IsMacOS()
-        ? [["osascript", "-e", "on run argv", "-e", "display alert (item 1 of argv) message (item 2 of argv)", "-e", "end run", title, text]]
-        :
-        [
-            ["zenity", "--warning", "--no-markup", "--title", title, "--text", text],
-            ["kdialog", "--title", title, "--sorry", text],
-            [Passing, "--", title, text],
-            ["xmessage", "-center", text],
-        ];
-
-    static bool Starts(string[] command, bool waits)
+    /// <summary>Waits for the answer. It is no as well where the box is closed without one, and where nothing can ask.</summary>
+    public static bool Ask(string title, string text, string yes, string no)
     {
-        try
+        // Windows words its buttons itself, so the text has to ask what they answer.
+        if (OperatingSystem.IsWindows())
+            return MessageBoxW(0, $"{text}\n\n{yes}?", title, YesOrNo | WarningSign) == Yes;
+        using var box = Start(OperatingSystem.IsMacOS()
+            ? [Script("buttons {item 4 of argv, item 3 of argv} default button 2 cancel button 1", title, text, yes, no)] :
+            [
+                ["zenity", "--question", "--no-markup", "--title", title, "--text", text, "--ok-label", yes, "--cancel-label", no],
+                ["kdialog", "--title", title, "--warningyesno", text, "--yes-label", yes, "--no-label", no],
+                ["xmessage", "-center", "-buttons", $"{yes}:0,{no}:1", text],
+            ]);
+        box?.WaitForExit();
+        return box?.ExitCode == 0;
+    }
+
+    /// <summary>The texts are always arguments of their own, never part of the script.</summary>
+    static string[] Script(string buttons, params string[] texts) =>
+        ["osascript", "-e", "on run argv", "-e", $"display alert (item 1 of argv) message (item 2 of argv) {buttons}", "-e", "end run", .. texts];
+
+    /// <summary>The first that is installed: desktops differ in which they have.</summary>
+    static Process? Start(string[][] commands)
+    {
+        foreach (string[] command in commands)
         {
-            using var box = Process.Start(new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true });
-            if (waits)
-                box!.WaitForExit();
-            return true;
+            try
+            {
+                return Process.Start(new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true });
+            }
+            catch (Win32Exception) { }
         }
-        catch (Win32Exception)
-        {
-            return false;
-        }
+        return null;
     }
 
     [DllImport("user32", CharSet = CharSet.Unicode)]
