@@ -192,16 +192,36 @@ public class ContestTests() : AmongPartners(language: "en")
         }
         game.Wait(30);
         Assert.Equal("15:00", Panel.m_lblTimer.Text);
-        partners.Next("upInfoAll", Fault.Refuse, Fault.Cut);
+        partners.Next("upInfoAll", Fault.Refuse, Fault.Refuse, Fault.Cut);
         Land(100);
         partners.Always("gettime", Fault.Status(500));
         Land(200);
         Land(400);
-        Assert.Equal(2, partners.HeardOf("upInfoAll").Length);
+        Assert.Equal(3, partners.HeardOf("upInfoAll").Length);
         partners.Always("gettime", Fault.Well);
         game.Wait(20);
         Land(800);
         Assert.Equal("1500.00", Panel.AllList[0].UserScore);
+    }
+
+    [Theory]
+    [InlineData(1, "100.00", "300.00")]
+    [InlineData(2, null, "300.00")]
+    [InlineData(3, null, null)]
+    public void A_registration_that_was_lost_is_made_again_and_the_player_hears_once_that_a_catch_waits(int lost, params string?[] weighed)
+    {
+        game.JoinContest(Silver);
+        partners.Next("UserZhuce", Enumerable.Repeat(Fault.Refuse, lost).ToArray());
+        var notices = weighed.Select((_, i) =>
+        {
+            game.Land(Fish, reply => reply.m_fFishWeight = 100 * (i + 1));
+            string? notice = OpenPopups.Top is ViewTiny_Common ? game.Notice() : null;
+            game.ClosePopups();
+            game.TakeCatch();
+            Assert.Equal(weighed[i], Panel.AllList.Find(row => row.UserID == Contest.UserId)?.UserScore);
+            return notice;
+        }).ToList();
+        Assert.Equal([lost > 1 ? LocalizationFish.Get("_Contest_WeighedWithNext") : null, null], notices);
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public class BackEndTests : AtTheServers
     [InlineData("says abc")]
     [InlineData("says 99999999999")]
     [InlineData("cut")]
-    public void Without_an_id_the_queue_stays_short_and_the_next_launch_tries_again(string fault)
+    public void Without_an_id_the_queue_stays_short_no_contest_opens_and_the_game_asks_again(string fault)
     {
         partners.Obey($"regv2 {fault}");
         Boot();
@@ -71,8 +71,12 @@ public class BackEndTests : AtTheServers
             GoUtil.Report("evt", "never sent", (ok, _) => refused += ok ? 0 : 1);
         game.Wait(11);
         Assert.Equal((0, 2 * GoUtil.MostUnsent), (Regist.UID, refused));
-        game.Restart();
-        Assert.Equal(BackEnd.FirstId, Regist.UID);
+        game.ClosePopups();
+        game.OpenContests();
+        game.Tap(ViewTiny_Contests.Instance.m_tiers[0].m_btnGoIn);
+        Assert.Equal(LocalizationFish.Get(Contest.NetError), game.Notice());
+        Assert.Empty(Records("getUserInfo"));
+        game.Until(() => Regist.UID == BackEnd.FirstId, seconds: 60);
     }
 
     [Fact]

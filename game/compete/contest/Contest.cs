@@ -10,6 +10,9 @@ public static class Contest
     const string CarriedScore = "userScore", CarriedFor = "userScoreSession";
     const string Refused = "upInfofail", Separators = "\",*#";
 
+    /// <summary>He knows that a catch waits for the next one, and need not hear it again.</summary>
+    static bool hasTold;
+
     /// <summary>By tier: the place of the journey that lends its boat and its sounds.</summary>
     static readonly int[] scenes = [7, 4, 0];
 
@@ -92,12 +95,22 @@ public static class Contest
         line.GameUserInfo.UserHead = UserInfo.SetData.m_strAvatar;
         line.GameUserInfo.UserName = string.Concat(UserInfo.SetData.m_strName.Where(letter => !Separators.Contains(letter)));
         line.GameUserInfo.UserScore = sum.ToString("0.00", CultureInfo.InvariantCulture);
-        GoUtil.TrySendGameEntryInfo((ok, reply) =>
+        Send(isLastTry: false);
+
+        void Send(bool isLastTry) => GoUtil.TrySendGameEntryInfo((ok, reply) =>
         {
-            if (!ok && reply == null || reply is Refused)
+            bool isHere = line.GameName == TUI_WorldSphere.GameEntryName();
+            // It may never have heard that his time has begun.
+            if (reply is Refused && isHere && ResetGameOver && !isLastTry)
+            {
+                GoUtil.TrySendGameEntryZhuCe((_, _) => Send(isLastTry: true));
+                return;
+            }
+            bool isUncounted = reply is null or Refused;
+            if (isUncounted)
                 Carry(sum, session);
-            if (line.GameName == TUI_WorldSphere.GameEntryName())
-                OnWeighed(ok ? reply as string : null);
+            if (isHere)
+                OnWeighed(ok && !isUncounted ? reply as string : null, isCarried: isUncounted && ResetGameOver);
         }, wantsAll ? "upInfoAll" : "upInfoMy", line);
     }
 
@@ -116,14 +129,15 @@ public static class Contest
         Preferences.Set(CarriedFor, session);
     }
 
-    static void OnWeighed(string? reply)
+    static void OnWeighed(string? reply, bool isCarried)
     {
-        if (reply is not (null or Refused))
+        if (reply != null)
             User.info = GoUtil.ReadRanking(reply);
-        if (reply == null)
-            Complain("_GameEntry_NetLinkErro");
-        else if (User.info.Count == 0)
+        if (reply == null && !(isCarried && hasTold))
+            Complain(isCarried ? "_Contest_WeighedWithNext" : "_GameEntry_NetLinkErro");
+        else if (reply != null && User.info.Count == 0)
             Complain(NetError);
+        hasTold = isCarried;
     }
 
     /// <summary>A late answer must not cover the next cast.</summary>

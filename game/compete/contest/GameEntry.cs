@@ -70,6 +70,11 @@ public sealed class GameEntry : Component
     {
         if (UserInfo.VeMu_KioskOn)
             VeMu_LeadTutorial.Instance.VeMu_OriginalSimple();
+        if (!GoUtil.REGOK)
+        {
+            ViewTiny_Common.InstantiateSimple(Contest.NetError);
+            return;
+        }
         UI_MainMenu.Instance.PrepareMode();
         TUI_WorldSphere.m_GameEntryType = (GameEntryType)m_idx;
         var spinner = Spinner.Optional(() => OnAnswer(null));

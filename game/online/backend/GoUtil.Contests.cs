@@ -13,8 +13,8 @@ public sealed partial class GoUtil
         (ok, reply) => actDefult(ReadPage(Quoted(ok, reply))),
         "getTitle", new DataGameEntryInt(TUI_WorldSphere.GameEntryName(), Contest.UserId) { ListLimitMin = rewardId, IsToday = bToday, IsGoScene = goScene });
 
-    public static void TrySendGameEntryZhuCe() =>
-        TrySendGameEntryInfo(null, "UserZhuce", new DataGameEntryInt(TUI_WorldSphere.GameEntryName(), Contest.UserId));
+    public static void TrySendGameEntryZhuCe(ActionGeneric<bool, object?>? actDefult = null) =>
+        TrySendGameEntryInfo(actDefult, "UserZhuce", new DataGameEntryInt(TUI_WorldSphere.GameEntryName(), Contest.UserId));
 
     /// <summary>The rows of a reply that holds nothing else.</summary>
     public static List<DataGameEntryRes> ReadRanking(string reply) => ReadRows(Quoted(true, reply) ?? "");

@@ -1,9 +1,10 @@
 using System.Text;
 
-/// <summary>Gets the installation its user id, with one attempt a launch, and tells the back end of damaged saves.</summary>
+/// <summary>Gets the installation its user id, as soon as the back end can be reached, and tells the back end of damaged saves.</summary>
 public sealed class Regist : SingletonComponent<Regist>
 {
     public const string UidKey = "reguid", NewPlayerKey = "newplayer";
+    const float RetrySeconds = 30;
 
     readonly StringBuilder sbLoad = new(), sbSave = new();
 
@@ -33,10 +34,13 @@ public sealed class Regist : SingletonComponent<Regist>
         else
             Preferences.Set(NewPlayerKey, 1);
         CheckExData();
-        if (UID > 0)
-            yield break;
-        GoUtil.Note($"---try regist---{VemuUtil.GetDate8Now()}");
-        GoUtil.UnCheckSend(new() { code = "regv2", p = GoProtocol.reg, o = GoUtil.Get_RegInfo(), actEndJudge = TakeId });
+        while (UID == 0 && GoUtil.HasAddress(GoProtocol.reg))
+        {
+            GoUtil.Note($"---try regist---{VemuUtil.GetDate8Now()}");
+            GoUtil.UnCheckSend(new() { code = "regv2", p = GoProtocol.reg, o = GoUtil.Get_RegInfo(), actEndJudge = TakeId });
+            yield return RealSeconds(RetrySeconds);
+            yield return Until(() => GoUtil.NETOK);
+        }
     }
 
     static void TakeId(bool ok, object? reply)
