@@ -111,7 +111,7 @@ public partial class LocalMsg
     {
         if (!TUI_WorldSphere.sm_bChampionshapes)
             return null;
-        if (Chance.OneOf(MapInfo.CurPlace.m_fishes) is not { m_strFishID: not "" } row)
+        if (Chance.OneOf(MapInfo.CurPlace.m_fishes.FindAll(row => FishRow(row.m_strFishID).m_iLandingType == LandsAsFish)) is not { m_strFishID: not "" } row)
             return FallbackChallengeFish;
         s_facNormalCtrl = new FishAllCtrl(row);
         return row.m_strFishID;

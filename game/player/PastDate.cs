@@ -3,14 +3,14 @@ public static class PastDate
 {
     public static readonly TimeSpan Leeway = TimeSpan.FromHours(1);
 
-    /// <summary>It cannot be true, and counts as now. Never so before the server has told the time, where one does.</summary>
-    static bool LiesAhead(DateTime date) =>
-        (VemuUtil.isGetServerTime || !GoUtil.HasServerClock) && date - VemuUtil.ServerDateTime > Leeway;
+    /// <summary>It cannot be true, and counts as now.</summary>
+    public static bool LiesAhead(DateTime date, DateTime now) => date - now > Leeway;
 
     /// <summary>The date itself, or the time now in the place of one that lies ahead. Keep the answer: the count begins with it.</summary>
     public static string Mended(string saved)
     {
-        if (!LiesAhead(VemuUtil.StringToDate(saved)))
+        // Where a server tells the time, nothing is known before it has.
+        if (GoUtil.HasServerClock && !VemuUtil.isGetServerTime || !LiesAhead(VemuUtil.StringToDate(saved), VemuUtil.ServerDateTime))
             return saved;
         UserInfo.Save();
         return VemuUtil.GetDate8Now();

@@ -83,11 +83,22 @@ public sealed class ChampionshipTests : IDisposable
     [InlineData(599, 0, ViewTiny_ChipUse.State.Resting)]
     [InlineData(600, 0, ViewTiny_ChipUse.State.Ready)]
     [InlineData(-30, 3, ViewTiny_ChipUse.State.RestingForGood)]
+    [InlineData(-500_000, 0, ViewTiny_ChipUse.State.Resting)]
     public void The_chip_rests_for_its_minutes(int minutesAgo, int clears, ViewTiny_ChipUse.State state)
     {
         Player.chipLastUseTime = ChampionshapesDate.GetDateString(Clock.Now.AddMinutes(-minutesAgo));
         Player.chipRefreshTimes = clears;
         Assert.Equal(state, OpenChip().currentState);
+        Clock.Now += TimeSpan.FromMinutes(Player.chipBaseCd + 60);
+        Assert.Equal(0, ViewTiny_ChipUse.MinutesLeft);
+    }
+
+    [Fact]
+    public void Only_fish_bite()
+    {
+        game.StartChampionship();
+        var bites = Enumerable.Range(0, 300).Select(_ => GameData.GetFish(LocalMsg.Instance.RandomFishStrID(new(0, 0, 0, 0, 0), out int _, out float _))!);
+        Assert.All(bites, fish => Assert.Equal(FishData.LandsAsFish, fish.m_iLandingType));
     }
 
     [Fact]

@@ -301,6 +301,12 @@ public sealed class VideoTests : IDisposable
         AdvertisingSDK.ShowIosAd_CanGetReward("ios");
         Assert.Equal(LocalizationFish.Get("每次领取的时间间隔为{0}秒，尚未达到条件", 180), game.Notice());
         game.ReturnToSpot();
+        // Passed while the clock stood a year ahead.
+        Clock.Now -= TimeSpan.FromDays(365);
+        Assert.Equal([false, false], Enumerable.Range(0, 2).Select(_ => AdvertisingSDK.JudgeTimeConditions(180, "ios")));
+        Clock.Now += TimeSpan.FromSeconds(180);
+        Assert.True(AdvertisingSDK.JudgeTimeConditions(180, "ios"));
+        Clock.Now += TimeSpan.FromDays(365);
         AdvertisingSDK.GetReward_2(0);
         game.Popup<ViewTiny_CDKShow>();
         game.ReturnToSpot();

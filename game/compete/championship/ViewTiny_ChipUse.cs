@@ -12,8 +12,18 @@ public class ViewTiny_ChipUse : StorePopup
     public static ViewTiny_ChipUse Instance => SingleView<ViewTiny_ChipUse>.Instance;
 
     /// <summary>Of the cool-down. A clock that was set back shortens nothing.</summary>
-    public static int MinutesLeft => Player.chipLastUseTime == "" ? 0
-        : (int)Math.Clamp(Player.chipBaseCd - Math.Floor((Clock.Now - ChampionshapesDate.GetDateTime(Player.chipLastUseTime)).TotalMinutes), 0, Math.Max(Player.chipBaseCd, 0));
+    public static int MinutesLeft
+    {
+        get
+        {
+            if (Player.chipLastUseTime == "")
+                return 0;
+            var last = ChampionshapesDate.GetDateTime(Player.chipLastUseTime);
+            if (PastDate.LiesAhead(last, Clock.Now))
+                Player.chipLastUseTime = ChampionshapesDate.GetDateString(last = Clock.Now);
+            return (int)Math.Clamp(Player.chipBaseCd - Math.Floor((Clock.Now - last).TotalMinutes), 0, Math.Max(Player.chipBaseCd, 0));
+        }
+    }
 
     public State currentState { get; private set; }
 

@@ -57,10 +57,11 @@ public sealed partial class AdvertisingSDK
         if (intervalTime == 0)
             return true;
         double now = (Clock.Now - Epoch).TotalSeconds;
-        if (double.TryParse(Preferences.GetText(recordKey), CultureInfo.InvariantCulture, out double last) && now - last < intervalTime)
-            return false;
-        Preferences.Set(recordKey, now.ToString(CultureInfo.InvariantCulture));
-        return true;
+        bool tooSoon = double.TryParse(Preferences.GetText(recordKey), CultureInfo.InvariantCulture, out double last) && now - last < intervalTime;
+        // One that lies ahead counts as now.
+        if (!tooSoon || last - now > PastDate.Leeway.TotalSeconds)
+            Preferences.Set(recordKey, now.ToString(CultureInfo.InvariantCulture));
+        return !tooSoon;
     }
 
     public static bool JudgeTimesConditions(int canClickTims, string recordKey) =>
