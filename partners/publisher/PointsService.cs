@@ -74,7 +74,7 @@ public sealed class PointsService : Party
     {
         var request = OfTheAccount(json, "gold:0 jfpoint:0");
         int gold = request.GetProperty("gold").GetInt32(), points = request.GetProperty("jfpoint").GetInt32();
-        Require(gold >= 0 && points is 0 or 1);
+        Require(gold >= 0 && points >= 0);
         Account.Gold = (int)Math.Min((long)Account.Gold + gold, int.MaxValue);
         Account.Points = Math.Min(Account.Points + points, PointsForADraw);
         return new { code = Success, result = new { gold = $"{Account.Gold}", jfpoint = $"{Account.Points}", amount = FormattableString.Invariant($"{Account.Credit}") } };

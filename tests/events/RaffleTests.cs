@@ -27,6 +27,22 @@ public class RaffleTests : AtTheServers
         Assert.Contains(PointsService.AccountName, Publisher.FromBase64(partners.HeardOf("points/login")[^1].Text.Split('&')[0]["content=".Length..]));
     }
 
+    [Fact]
+    public void What_was_surely_not_sent_goes_up_with_the_next_report()
+    {
+        Start();
+        var carry = Web.Carrier;
+        Web.Carrier = _ => Task.FromException<byte[]>(new HttpRequestException(HttpRequestError.ConnectionError));
+        for (int i = 0; i < 2; i++)
+            FishBillManager.RequestUpdateGold(100, 1, isFromCdk: false);
+        game.Step(2);
+        Assert.Equal(0, Service.Account.Gold);
+        Web.Carrier = carry;
+        game.Restart();
+        game.Until(() => FishBillManager.billState != FishBillManager.Off);
+        Assert.Equal((200, 2), (Service.Account.Gold, Service.Account.Points));
+    }
+
     [Theory]
     [InlineData(false, NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI)]
     [InlineData(true, NuSdkManager.SDK_CHANNEL_ANDROID.EMPTY)]

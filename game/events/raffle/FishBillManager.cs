@@ -9,6 +9,8 @@ public sealed class FishBillManager : Component
     public const float exchangeBillStill = 50;
     public const string NoNetwork = "网络连接失败";
     const string AccountKey = "FISHBILLACCOUNT";
+    /// <summary>What the account has earned and surely never heard of.</summary>
+    const string UnsentGold = "FISHBILLGOLD", UnsentPoints = "FISHBILLPOINTS";
     const int Success = 101, AlreadyClaimed = 220;
     const int LongestAccount = 128;
 
@@ -52,7 +54,22 @@ public sealed class FishBillManager : Component
     }
 
     /// <summary>Reports what a catch has earned, and takes the balances that the service answers.</summary>
-    public static void RequestUpdateGold(int gold, int jfpoint, bool isFromCdk) => AskForResult("user/updgold", new { account, gold, jfpoint }, result =>
+    public static void RequestUpdateGold(int gold, int jfpoint, bool isFromCdk)
+    {
+        var (sumOfGold, sumOfPoints) = (gold + Preferences.GetInt(UnsentGold), jfpoint + Preferences.GetInt(UnsentPoints));
+        // Taken out before it is sent: an answer that never comes may have counted.
+        KeepUnsent(0, 0);
+        AskForResult("user/updgold", new { account, gold = sumOfGold, jfpoint = sumOfPoints }, result => TakeBalances(result, isFromCdk),
+            () => KeepUnsent(sumOfGold + Preferences.GetInt(UnsentGold), sumOfPoints + Preferences.GetInt(UnsentPoints)));
+    }
+
+    static void KeepUnsent(int gold, int points)
+    {
+        Preferences.Set(UnsentGold, gold);
+        Preferences.Set(UnsentPoints, points);
+    }
+
+    static bool TakeBalances(OutsideJson result, bool isFromCdk)
     {
         if (result.WholeInText("gold") is not (>= 0 and var pool) || result.WholeInText("jfpoint") is not (>= 0 and var points)
             || result.NumberInText("amount") is not (>= 0 and <= BillData.LargestAward and var credit))
@@ -63,7 +80,7 @@ public sealed class FishBillManager : Component
         if (isFromCdk)
             Toast("兑换成功");
         return true;
-    });
+    }
 
     /// <summary>A draw has had no answer and may have been paid for: until the service says what is left, nothing is.</summary>
     public static void LoseBalances()
@@ -120,6 +137,8 @@ public sealed class FishBillManager : Component
     {
         if (result.Text("account") is not { Length: > 0 and <= LongestAccount } name)
             return false;
+        if (name != account)
+            KeepUnsent(0, 0);
         Preferences.Set(AccountKey, account = name);
         if (result.Whole("jfmax") is >= 0 and var limit)
             billPointLimit = limit;
@@ -129,16 +148,22 @@ public sealed class FishBillManager : Component
     }
 
     /// <param name="take">False when the result is of no use.</param>
-    static void AskForResult(string operation, object request, Func<OutsideJson, bool> take) => Ask(operation, request, reply =>
+    static void AskForResult(string operation, object request, Func<OutsideJson, bool> take, Action? notSent = null) => Ask(operation, request, reply =>
     {
         if (reply.Whole("code") != Success || !take(reply.Part("result")))
             NoteFailure(operation);
-    });
+    }, notSent);
 
     /// <summary>A request that fails is answered with a reply without members.</summary>
-    static void Ask(string operation, object request, Action<OutsideJson> answer) => Web.Get(
+    /// <param name="notSent">First, when the service has surely heard nothing.</param>
+    static void Ask(string operation, object request, Action<OutsideJson> answer, Action? notSent = null) => Web.Get(
         Publisher.Signed(Edition.Current.addresses.points, "/zibsdk/" + operation, Edition.Current.keys.serviceKey, RecordJson.Write(request)),
-        (arrived, reply) => answer(OutsideJson.Read(arrived ? Publisher.FromBase64(reply) : "")));
+        (arrived, reply) =>
+        {
+            if (!arrived && reply == Web.NotSent)
+                notSent?.Invoke();
+            answer(OutsideJson.Read(arrived ? Publisher.FromBase64(reply) : ""));
+        });
 
     // Not the reply, which holds the account.
     static void NoteFailure(string operation) => Journal.Write("request failed: " + operation, Severity.Warning);
