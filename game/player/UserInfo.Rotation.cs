@@ -37,7 +37,7 @@ public partial class UserInfo
                 return;
             }
             if (EndsRotation(offer))
-                return;
+                break;
             offer = GetIndex();
         }
         then?.Invoke();

@@ -81,11 +81,11 @@ public partial class ViewInGame_FailV2
         if (Player.m_GiftCanPop_NewPlayerGift)
             return ++failCountOpenNew == NewPlayerOfferAt ? Offered(ShowNewPlayerPack()) : null;
         if (!UserInfo.IsBeginner)
-            return PackOffers.IsOffered(Packs.Festival) ? Offered(PackOffers.ShowFestival(AfterFailure)) : null;
+            return PackOffers.IsFestivalLeft ? Offered(PackOffers.ShowFestival(AfterFailure)) : null;
         for (int left = User.m_strFailGiftShowIndex.Length; left > 0 && !EndsRotation(offer); left--)
         {
             if (TryOffer(offer) is var pack && pack != null)
-                return Offered(pack);
+                return Offered(pack, isLast: pack is ViewTiny_ViruZizoGift);
             // The lucky pack may still fall due, so passing it over keeps the rotation alive.
             FialIndexBreak = !(offer == UserInfo.LuckyOffer && Player.m_GiftBuy_ExperienceGift);
             offer = GetIndex();
@@ -119,9 +119,10 @@ public partial class ViewInGame_FailV2
         return PackOffers.ShowFailed(AfterFailure);
     }
 
-    PackPopup Offered(PackPopup pack)
+    /// <param name="isLast">Once was enough: the rotation does not start again after it.</param>
+    PackPopup Offered(PackPopup pack, bool isLast = false)
     {
-        FialIndexBreak = false;
+        FialIndexBreak = isLast;
         return pack;
     }
 }

@@ -15,7 +15,18 @@ public sealed partial class ViewInner_InGameAction
         m_btnTimeGift.Node.Active = PackOffers.IsFestival;
         m_btnDailyGift.Node.Active = store && Player.m_eFirstPayState != ViewTiny_FirstPayGift.Taken;
         m_btnGiftStore.Node.Active = ViewTiny_GiftStore.OnSale.Any();
+        if (TUI_WorldSphere.sm_bChallenge)
+            KeepFirstRow();
         m_gridOffers.Arrange();
+    }
+
+    /// <summary>The panel of a challenge's fish lies over the second.</summary>
+    void KeepFirstRow()
+    {
+        var icons = m_gridOffers.Node;
+        int room = m_gridOffers.Columns;
+        for (int i = 0; i < icons.Count; i++)
+            icons[i].Active = icons[i].Active && room-- > 0;
     }
 
     void UpdateGiftState2()

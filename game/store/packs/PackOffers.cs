@@ -4,8 +4,9 @@ public static class PackOffers
     /// <summary>A pack for money needs a store that sells it. Every opener asks first, and goes on as if the pack were bought.</summary>
     public static bool IsOffered(Pack? pack) => pack != null && (pack.ForJewels || HttpPaymentCtrl.HasStore && IsSold(pack));
 
-    /// <summary>The festival pack is on sale, and the player does not have it.</summary>
-    public static bool IsFestival => IsOffered(Packs.Festival) && HttpActivityVok._instance.festivalActivity == 1 && !Player.m_bDuanWuGift;
+    /// <summary>The player can get the festival pack, and does not have it.</summary>
+    public static bool IsFestivalLeft => IsOffered(Packs.Festival) && !Player.m_bDuanWuGift;
+    public static bool IsFestival => IsFestivalLeft && HttpActivityVok._instance.festivalActivity == 1;
     public static bool FestivalComesByItself => IsFestival && HttpActivityVok._instance.autoPopGift;
 
     public static bool IsSecondLuckyOn => Packs.Lucky == Packs.ViruZizoTwo && !Player.m_bViruZizoTwoGift;

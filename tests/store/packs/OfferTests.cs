@@ -34,8 +34,11 @@ public sealed class OfferTests : IDisposable
     {
         (User.m_strGiftShowIndex, User.bCanShowSessionGift, Player.m_bGiftBuy_GameFail_16) = (digits, taster, true);
         game.SetLevel(level);
+        int warnings = 0;
+        User.ActCouponDue = () => warnings++;
         TUI_WorldSphere.Instance.SpecliGiftShow(true);
         Assert.Equal((shown, cursor), (OnOffer(), User.m_iGiftShowIndex));
+        Assert.Equal(shown == ProductKind.None ? 1 : 0, warnings);
     }
 
     [Fact]
@@ -58,6 +61,22 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void In_a_challenge_no_offer_lies_under_the_panel_of_its_fish()
+    {
+        int Icons()
+        {
+            Spot.kzButton.Node.Active = true;
+            Spot.UpdateGiftState();
+            return Spot.m_gridOffers.Node.AllBelow<OnclickEnhance>().Count;
+        }
+        HttpActivityVok._instance.festivalActivity = 1;
+        int usual = Icons();
+        game.StartChallenge(0);
+        game.ReturnToSpot();
+        Assert.Equal((5, 4), (usual, Icons()));
+    }
+
+    [Fact]
     public void A_pack_that_gives_way_to_the_taster_still_lets_its_opener_go_on()
     {
         int wentOn = 0;
@@ -73,11 +92,15 @@ public sealed class OfferTests : IDisposable
     [InlineData("4", 10, false, ProductKind.Cheap, ProductKind.Cheap)]
     [InlineData("1", 10, true, ProductKind.None, ProductKind.NewHand)]
     [InlineData("2", 16, false, ProductKind.Festival, ProductKind.Festival)]
+    [InlineData("2", 16, false, ProductKind.None, ProductKind.None, true)]
     [InlineData("15", 10, false, ProductKind.None, ProductKind.None)]
+    [InlineData("1", 10, false, ProductKind.ViruZizo, ProductKind.None, true)]
     [InlineData("1", 10, false, ProductKind.None, ProductKind.None)]
     [InlineData("", 10, false, ProductKind.None, ProductKind.None)]
-    public void Two_rare_fish_are_lost(string digits, int level, bool isNew, ProductKind first, ProductKind second)
+    public void Two_rare_fish_are_lost(string digits, int level, bool isNew, ProductKind first, ProductKind second, bool special = false)
     {
+        // The lucky pack may come, and the festival pack is bought.
+        (Player.m_CanOpenTenglGift, Player.m_bDuanWuGift) = (special, special);
         (User.m_strFailGiftShowIndex, Player.m_GiftCanPop_NewPlayerGift, Player.m_GiftBuy_ExperienceGift) = (digits, isNew, true);
         TUI_WorldSphere.m_isCheapShow = true;
         game.SetLevel(level);
