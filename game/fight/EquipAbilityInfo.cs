@@ -33,6 +33,14 @@ public class EquipAbilityInfo
         ? m_nRodBaseDMG + (int)MathF.Ceiling(m_nRodBaseDMGNoUPG * m_fRodAdditionDMG)
         : m_nReelBaseDMG + (int)MathF.Ceiling(m_nReelBaseDMGNoUPG * m_fReelAdditionDMG);
 
+    /// <summary>The item alone: its own values do not depend on the rest of the loadout.</summary>
+    public static EquipAbilityInfo Of(StoreBaseItem item)
+    {
+        var alone = new EquipAbilityInfo();
+        alone.EquipProp(PropCommon.TryData(item.m_strPropID), item.m_strPropAttr, item.m_nUpg);
+        return alone;
+    }
+
     /// <summary>Adds one equipped item; attributes and upgrade count only for rods and reels.</summary>
     public void EquipProp(PropData? row, string attr, int upgrade)
     {

@@ -1,39 +1,59 @@
-// What went wrong, and two ways to be stronger next time. Each looks at the tackle when it is tapped.
+// What went wrong, and two ways to be stronger next time: a better rod or reel, and a longer line. Where nothing is better, there is no button.
 public partial class ViewInGame_FailV2
 {
     public OnclickEnhance btn_equip, btn_line;
     public Label m_lblAdvice;
 
+    /// <summary>What the two buttons lead to.</summary>
+    StoreBaseItem? betterTackle, betterLine;
+
     /// <summary>Against a fish of twice the power another try would only be lost again.</summary>
     static bool IsHopeless => _fDamage < _fRDGM / 2;
 
-    /// <summary>The tackle is blamed when it is far too weak, or a little and the fish took all the line.</summary>
-    string Advice => title == GivenUp ? "_Lost_Hint" : IsHopeless || title == "_Lost_Length" && _fDamage < _fRDGM ? "_Lost_Weak_Advice" : title + "_Advice";
+    bool CanBeStronger => betterTackle != null || betterLine != null;
 
-    /// <summary>The one of rod and reel that has had fewer upgrades, unless it can take no more.</summary>
-    public static PropType WeakerTackle()
+    /// <summary>The tackle is blamed when there is better, and it is far too weak, or a little and the fish took all the line.</summary>
+    string Advice => title == GivenUp ? "_Lost_Hint"
+        : CanBeStronger && (IsHopeless || title == "_Lost_Length" && _fDamage < _fRDGM) ? "_Lost_Weak_Advice"
+        : title + "_Advice";
+
+    void ShowAdvice()
     {
-        int rod = EquipInfo.GetCurEquipUPG(PropType.PT_Rod);
-        int reel = EquipInfo.GetCurEquipUPG(PropType.PT_Reel);
-        bool rodIsDone = rod == PropCommon.GetPropRod(Equipped.m_strLastRodID)?.m_nRodMaxUpgNum;
-        bool reelIsDone = reel == PropCommon.GetPropReel(Equipped.m_strLastReelID)?.m_nReelMaxUpgNum;
-        return (reel < rod ? reelIsDone : !rodIsDone) ? PropType.PT_Rod : PropType.PT_Reel;
+        // Of what is better, what the purse can pay comes first.
+        betterTackle = BetterThanInHand(BagViewItemType.Rod).Concat(BetterThanInHand(BagViewItemType.Reel))
+            .OrderByDescending(better => IsOwned(better.Item) || better.Item.m_nGoldPrice <= Player.m_nGold)
+            .ThenByDescending(better => better.Gain).FirstOrDefault().Item;
+        betterLine = BetterThanInHand(BagViewItemType.Line).OrderByDescending(better => better.Gain).FirstOrDefault().Item;
+        btn_equip.Node.Active = betterTackle != null;
+        btn_line.Node.Active = betterLine != null;
+        m_lblAdvice.Text = LocalizationFish.Get(Advice);
+        WarmTheWiserWay();
     }
 
-    /// <summary>The level at which the player's band of tackle begins.</summary>
-    static int GetUserLevel() => LevelBand.FirstOf(Player.m_nLevel);
+    /// <summary>What the player's level allows: his own as it is, then the shop's as it is bought. A starter is never better.</summary>
+    static IEnumerable<(StoreBaseItem Item, int Gain)> BetterThanInHand(BagViewItemType kind)
+    {
+        int inHand = Worth(EquipInfo.GetCurEquip, kind);
+        return Player.m_listProp.Select(StoreBaseItem.Owned).Where(item => item.m_viewItemType == kind && IsOfUse(item))
+            .Concat(ViewTiny_Bag.GetItemDataFromShop(kind).Where(item => !item.m_bLinkBox))
+            .Where(item => item.m_nLv <= Player.m_nLevel)
+            .Select(item => (Item: item, Gain: Worth(EquipAbilityInfo.Of(item), kind) - inHand))
+            .Where(better => better.Gain > 0);
+    }
 
-    /// <summary>An owned line of the band: the better of the last two. Beginners are always sent to the shop.</summary>
-    static GeneralProp? GetBagLineInfo(int band) => band < LevelBand.Middle ? null : Player.m_listProp
-        .Where(item => PropCommon.GetPropLine(item.m_strPropID)?.m_nLv == band)
-        .TakeLast(2)
-        .MaxBy(item => PropCommon.GetPropStar(item.m_strPropID));
+    static bool IsOwned(StoreBaseItem item) => item.m_nPropUID != 0;
+
+    static bool IsOfUse(StoreBaseItem item) => !PropCommon.m_arrDefaultProp.Contains(item.m_strPropID) && (!item.m_bXiaoHaoPin || item.m_bFix || item.m_nHaveAmount > 0);
+
+    static int Worth(EquipAbilityInfo tackle, BagViewItemType kind) => kind == BagViewItemType.Line ? tackle.m_nLineBaseLen : tackle.PowerOf((PropType)kind);
 
     /// <summary>The warm button is the one that helps.</summary>
     void WarmTheWiserWay()
     {
-        string warmth = IsHopeless ? "secondary" : "primary";
-        btn_equip.Sprite.SpriteName = IsHopeless ? "parts/btn-x-primary" : "parts/card";
+        bool another = !IsHopeless || !CanBeStronger;
+        string warmth = another ? "primary" : "secondary";
+        btn_equip.Sprite.SpriteName = another ? "parts/card" : "parts/btn-x-primary";
+        btn_line.Sprite.SpriteName = another || btn_equip.Node.Active ? "parts/card" : "parts/btn-x-primary";
         m_btnAgain.SetFace("parts/btn-x-" + warmth);
         btnVideo.SetFace("parts/btn-x-" + warmth);
         m_btnAgainFree.SetFace("parts/btn-l-" + warmth);
@@ -41,37 +61,18 @@ public partial class ViewInGame_FailV2
 
     void SetLinkWithFailBtn()
     {
-        btn_equip.onClick = _ => AdviseUpgrade();
-        btn_line.onClick = _ => AdviseLine();
+        btn_equip.onClick = _ => LeadTo(betterTackle);
+        btn_line.onClick = _ => LeadTo(betterLine);
         BindGiftAdvice();
     }
 
-    void AdviseUpgrade()
+    void LeadTo(StoreBaseItem? better)
     {
         // A video may end under the finger, and the fight then begins again.
-        if (_bOnReverse)
+        if (_bOnReverse || better == null)
             return;
-        var kind = WeakerTackle();
-        if (UI_InGame.Instance.GetIItem(kind) is null)
-            return;
-        var smith = ViewTiny_Upgrade.Instance;
-        smith.m_actCloseDefu = ShowDamage;
-        smith.ActRefresh = Open;
-        Open();
-
-        void Open()
-        {
-            smith.RefreshData(kind == PropType.PT_Rod, UI_InGame.Instance.GetIItem(kind)!);
-            smith.Show();
-        }
-    }
-
-    void AdviseLine()
-    {
-        int band = GetUserLevel();
-        var named = PropCommon.m_listPropLine.FindLast(line => line.m_nLv == band && line.m_nStar == StoreInfo.GradeNamed);
-        StartRoutine(GetBagLineInfo(band) is { } owned
-            ? UI_InGame.Instance._GoShopWithMyBag(owned.m_nPropUID, BagViewItemType.Line)
-            : UI_InGame.Instance._GoShopWithBuyDetail(named?.m_strID ?? "", (int)BagViewItemType.Line, ViewTiny_Bag.NoItem));
+        StartRoutine(IsOwned(better)
+            ? UI_InGame.Instance._GoShopWithMyBag(better.m_nPropUID, better.m_viewItemType)
+            : UI_InGame.Instance._GoShopWithBuyDetail(better.m_strPropID, (int)better.m_viewItemType, ViewTiny_Bag.NoItem));
     }
 }

@@ -129,8 +129,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         EquipInfo.RefreshUserDamage();
         RDGMInfo();
         UserDGMInfo();
-        m_lblAdvice.Text = LocalizationFish.Get(Advice);
-        WarmTheWiserWay();
+        ShowAdvice();
     }
 
     void RDGMInfo() => m_lblRDMG.Text = $"{MathF.Ceiling(_fRDGM):N0}";

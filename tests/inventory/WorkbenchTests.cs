@@ -173,18 +173,20 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
-    public void The_advice_after_a_lost_fish_leads_to_the_smith()
+    public void Whoever_opens_the_smith_hears_once_that_it_closes()
     {
-        game.Hook();
-        game.Until(() => UI_InGame.Instance.m_fail.Running, seconds: 120);
-        game.Wait(1);
-        game.Tap(UI_InGame.Instance.m_fail.btn_equip);
-        var smith = game.Popup<ViewTiny_Upgrade>();
-        Pay(smith.m_btnHigh);
-        Assert.Equal((4, "+4"), (Rod.m_nUpgrade, smith.m_lblLevelNow.Text));
-        game.Escape();
-        game.Wait(1);
-        Assert.True(!smith.Running && UI_InGame.Instance.m_fail.Running);
+        int heard = 0;
+        ViewTiny_Upgrade.Instance.m_actCloseDefu = () => heard++;
+        game.OpenBag();
+        var row = game.OpenRow("Rod_0001_01");
+        for (int visit = 0; visit < 2; visit++)
+        {
+            game.Tap(row.m_btnUpgrade);
+            game.Popup<ViewTiny_Upgrade>();
+            game.Escape();
+            game.Wait(1);
+        }
+        Assert.Equal(1, heard);
     }
 
     [Fact]

@@ -92,12 +92,12 @@ public class LostFishTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Advice_opens_its_screen_and_comes_back_to_the_fish_and_the_retry(bool upgrade)
+    public void Advice_opens_the_shop_and_comes_back_to_the_fish_and_the_retry(bool line)
     {
         using var game = Lost();
-        game.Tap(upgrade ? Loss.btn_equip : Loss.btn_line);
+        game.Tap(line ? Loss.btn_line : Loss.btn_equip);
         game.Wait(2);
-        Assert.IsType(upgrade ? typeof(ViewTiny_Upgrade) : typeof(ViewTiny_Bag), OpenPopups.Top);
+        Assert.IsType<ViewTiny_Bag>(OpenPopups.Top);
 
         game.Escape();
         game.Wait(2);

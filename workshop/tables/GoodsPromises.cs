@@ -62,9 +62,6 @@ sealed class GoodsPromises(Design design)
                     row, "it comes only from the royal chest, and is in none");
             }
         }
-        foreach (int band in GoodsRules.Bands)
-            design.Need(design["ItemLineData"].Exists(row => row.Number("t3") == band && row.Number("t15") == 3 && row.Number("t7") != NotSold),
-                "ItemLineData", $"the advice after a lost fish needs a three-star line of level {band} in the shop");
         foreach (var row in design["InvenExtendData"])
             design.Need(row.Number("t3") == row.Number("t2") + BagStep && !(row.Number("t4") > 0 && row.Number("t5") > 0), row, $"the bag grows by {BagStep}, for one price");
     }

@@ -56,7 +56,7 @@ public class ViewInner_BagItemInfo : IViewInner
     void ShowDifferences()
     {
         var now = EquipInfo.GetCurEquip;
-        var shown = GetAbilityInfoShowNow();
+        var shown = EquipAbilityInfo.Of(m_data);
         var labels = m_viewInnerInfo.m_lblDifferences;
         switch (m_data.m_viewItemType)
         {
@@ -74,14 +74,6 @@ public class ViewInner_BagItemInfo : IViewInner
                 labels[1].Text = Difference(shown.m_fLureRareAdd - now.m_fLureRareAdd, Percent);
                 break;
         }
-    }
-
-    /// <summary>The item alone: its own values do not depend on the rest of the loadout.</summary>
-    EquipAbilityInfo GetAbilityInfoShowNow()
-    {
-        var shown = new EquipAbilityInfo();
-        shown.EquipProp(PropCommon.TryData(m_data.m_strPropID), m_data.m_strPropAttr, m_data.m_nUpg);
-        return shown;
     }
 
     static string Percent(float value) => $"{value:0.#}%";
