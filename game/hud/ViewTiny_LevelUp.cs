@@ -73,15 +73,13 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
         m_btnYes.onClick = _ => CloseIt();
     }
 
-    /// <summary>A place is announced once.</summary>
+    /// <summary>The farthest new place is announced, once.</summary>
     static void JudgeOpenNewStage()
     {
-        if (MapInfo.NextOpenPlace is not { } next)
-            return;
-        if (next == MapInfo.CurPlace && UISceneManager.IsInGame)
-            return;
-        User.AppendEvent(next.m_strID, "");
-        if (!DebugSwitch.bGameEntryTest)
+        var next = MapInfo.NextOpenPlace;
+        User.MarkOpenPlaces();
+        bool isHere = next == MapInfo.CurPlace && UISceneManager.IsInGame;
+        if (next != null && !isHere && !DebugSwitch.bGameEntryTest)
             ViewTiny_StageUp.Instance.Init(MapInfo.CurPlace, next);
     }
 

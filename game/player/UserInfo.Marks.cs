@@ -22,6 +22,14 @@ public partial class UserInfo
 
     public bool IsAlreadyEnter(string key) => Entry(UserData.m_listFirstEnter, key) != null;
 
+    /// <summary>One level-up can open several places, and the day's quests and chests go by the unbroken run of marks.</summary>
+    public void MarkOpenPlaces()
+    {
+        foreach (string id in MapInfo.Journey)
+            if (GameData.GetPlace(id).m_iRequireLv <= Player.m_nLevel && GetFirstEnter(id) == null)
+                AppendEvent(id, "");
+    }
+
     public string? GetFirstEnter(string key) => Entry(UserData.m_listFirstEnter, key)?.m_strValue ?? GetEventComplete(key);
 
     public string? GetEventComplete(string key) => Entry(UserData.m_listEventComplete, key)?.m_strValue;

@@ -17,6 +17,8 @@ public partial class UserInfo
     /// <summary>The place that the place screens have chosen.</summary>
     public int m_iMapIdx;
     public int m_iMarkNewShowCount;
+    /// <summary>The level that the save had when the start made up for levels. Null for none, and once the player knows.</summary>
+    public int? m_iMadeUpFrom;
 
     UserInfo() { }
 

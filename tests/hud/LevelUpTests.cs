@@ -51,8 +51,30 @@ public class LevelUpTests
         foreach (bool quit in (bool[])[false, false, true])
         {
             game.Restart(quit);
-            game.Wait(1);
+            game.Wait(2);
             Assert.Equal(due, (Player.m_nLevel, Player.m_nJewel, Player.m_nEnergy));
+            string? told = OpenPopups.Top is ViewTiny_LevelUp news ? news.m_oldLevelNum.Text + news.m_textLevelNum.Text : null;
+            Assert.Equal(quit ? null : $"{level + levelsShown} 级{level + 2} 级", told);
+        }
+    }
+
+    [Fact]
+    public void A_level_up_over_several_places_announces_the_farthest_and_opens_the_days_quests_of_all()
+    {
+        for (int from = 0; from < MapInfo.MapNum - 2; from++)
+        {
+            using var game = Session.Boot();
+            var (here, farthest) = (MapInfo.PlaceAt(from), MapInfo.PlaceAt(from + 2));
+            game.SetLevel(here.m_iRequireLv);
+            User.MarkOpenPlaces();
+            Assert.Equal(from, User.MaxStageIdx());
+
+            MsgManager.Instance.AddExp(GameData.GetMinExp(farthest.m_iRequireLv) - Player.m_iExp);
+            game.Until(() => Player.m_nLevel == farthest.m_iRequireLv);
+            game.Tap(game.Popup<ViewTiny_LevelUp>().m_btnYes);
+
+            Assert.Equal(LocalizationFish.Get(farthest.m_strID + "_OpenName"), game.Popup<ViewTiny_StageUp>().m_lblStageName.Text);
+            Assert.Equal(Math.Min(from + 2, MapInfo.MapNum - 2), User.MaxStageIdx());
         }
     }
 

@@ -116,6 +116,13 @@ public class PlayerTests : LoadedPlayer
         User.AppendFirstEnter("Map_0001_02");
         Assert.Null(MapInfo.NextOpenPlace);
         Assert.Equal("Map_0001_02", User.MaxStageId());
+
+        // An earlier release left such gaps. A place that was bought early is none.
+        Player.m_iExp = GameData.GetMinExp(Player.m_nLevel);
+        User.AppendEvent("Map_0003_01", "2026-01-01");
+        UserInfo.SaveNow();
+        Load();
+        Assert.Equal(("Map_0002_01", null, "2026-01-01"), (User.MaxStageId(), User.GetFirstEnter("Map_0002_02"), User.GetFirstEnter("Map_0003_01")));
     }
 
     [Fact]

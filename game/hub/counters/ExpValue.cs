@@ -62,6 +62,14 @@ public class ExpValue : RoleValue
         m_tmLeftEnd.Position = m_tmLeftEnd.Position with { X = right - width };
     }
 
+    /// <summary>The levels that the end of the last game cut short were given at the start, before anything could be shown.</summary>
+    public static void AnnounceMadeUp()
+    {
+        if (User.m_iMadeUpFrom is { } before)
+            Announce(before);
+        User.m_iMadeUpFrom = null;
+    }
+
     static void Shake(Label label)
     {
         label.Node.Scale = new(1.5f);

@@ -24,6 +24,7 @@ public static class Arrival
         FishAdHelper.instance.SetGotoMain(isFirst: true);
         while (FishAdHelper.signIsOpen)
             yield return NextFrame;
+        ExpValue.AnnounceMadeUp();
         View_Loading.QuestTryShow = true;
     }
 }

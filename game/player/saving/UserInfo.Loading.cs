@@ -94,6 +94,8 @@ public partial class UserInfo
         InitEquipSetting();
         HandBookInfo.Instance.Init();
         CatchUpLevel();
+        // Saves exist that have only the farthest of two places that a level opened.
+        MarkOpenPlaces();
         m_iStartExp = UserData.m_iExp;
         LoadEnd = true;
     }
@@ -107,6 +109,7 @@ public partial class UserInfo
         for (int level = reached; level < earned; level++)
             LevelGift.Give(level);
         SetLevel(earned);
+        m_iMadeUpFrom = reached < earned ? reached : null;
     }
 
     /// <summary>From the file, else from the copy of the last save, else new.</summary>
