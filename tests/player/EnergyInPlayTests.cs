@@ -10,5 +10,10 @@ public class EnergyInPlayTests
         game.Restart(away: TimeSpan.FromMinutes(15));
         game.Wait(2);
         Assert.Equal(104, Player.m_nEnergy);
+
+        // A minimised window makes no steps, but the date goes on.
+        Clock.Now += TimeSpan.FromMinutes(10);
+        game.Step(3);
+        Assert.Equal(107, Player.m_nEnergy);
     }
 }

@@ -11,15 +11,20 @@ public class UpdateServerTime : Component
         {
             Note("UpdateServerTime Begin");
             GoUtil.TryServerTime(Hear);
-            yield return RealSeconds(SecondsBetween);
+            // Also by the date, for a minimised window or a sleeping machine makes no steps.
+            var (due, dueDate) = (Clock.RealTime + SecondsBetween, Clock.Now.AddSeconds(SecondsBetween));
+            yield return Until(() => Clock.RealTime >= due || Clock.Now >= dueDate);
         }
     }
 
     static void Hear(string now)
     {
         Note($"UpdateServerTime --- currTime = {now}");
-        if (UserInfo.LoadEnd)
-            RenwuSystemManager.Instance.RefreshAt_QuestDailyParam();
+        if (!UserInfo.LoadEnd)
+            return;
+        // Whoever comes back casts at once, and has the energy for it.
+        User.RefreshEnergy();
+        RenwuSystemManager.Instance.RefreshAt_QuestDailyParam();
     }
 
     static void Note(string text)
