@@ -105,8 +105,9 @@ sealed class WaterRules(Design design)
         foreach (var (index, row) in design["LevelData"].Index())
         {
             design.Need(row.Number("t1") == index + 1, row, $"level {index + 1} belongs here");
-            design.Need(row.Number("t3") == GameData.GetMaxExp(index) && row.Number("t2") > row.Number("t3"),
-                row, "a level starts where the one before ends, and ends later");
+            design.Need(row.Number("t3") == GameData.GetMaxExp(index), row, "a level starts where the one before ends");
+            design.Need(index == GameData.ListLevel.Count - 1 ? row.Number("t2") == 0 : row.Number("t2") > row.Number("t3"),
+                row, "a level ends later than it starts, and the last one never: 0");
         }
     }
 
