@@ -182,7 +182,9 @@ public sealed class ChallengeTests : IDisposable
         User.StateSaveChanllenge(9, FishOne);
         var before = SavedPlaceInfo.Now;
         game.OpenChallenges();
+        Assert.False(ViewTiny_Challenge.Instance.m_tranHand.Active);
         var panel = game.OpenStage(9);
+        Assert.Null(panel.EnterButton);
         game.Tap(panel.m_btnPlaces);
         Assert.True(CommonUIReminder.m_Obj != null && OpenPopups.Top == panel);
         game.ReturnToSpot();

@@ -20,6 +20,9 @@ public class ViewTiny_Challenge : ModeScreen
 
     public static ViewTiny_Challenge Instance => SingleView<ViewTiny_Challenge>.Instance;
 
+    /// <summary>The current place can be played: not all are done, and the player's level has opened it.</summary>
+    bool Beckons => !UserInfo.AllPassChallenge && TUI_WorldSphere.IsOpen(new ChallengeStage(current).Place);
+
     protected override CurrUIView Current => CurrUIView.Challenge;
 
     protected override void OnCreated()
@@ -77,7 +80,7 @@ public class ViewTiny_Challenge : ModeScreen
         current = Math.Max(User.m_listChallengeState.FindLastIndex(state => state != FiveFishState.NullFish), 0);
         if (!UserInfo.AllPassChallenge && new ChallengeStage(ChallengeStage.Count - 1).Landed == ChallengeStage.FishCount)
             User.ChallengeOpenSave(3, true);
-        m_tranHand.Active = !UserInfo.AllPassChallenge;
+        m_tranHand.Active = Beckons;
         m_tranHand.Position = m_arrChallengePlaces[current].Node.Position + HandPlace;
         foreach (var (index, place) in m_arrChallengePlaces.Index())
             place.Show(new(index), isCurrent: index == current && m_tranHand.Active);
@@ -91,7 +94,7 @@ public class ViewTiny_Challenge : ModeScreen
             Tween.KillAll(place.button.Node);
             place.button.Node.Scale = Vector3.One;
         }
-        if (!UserInfo.AllPassChallenge)
+        if (Beckons)
             StartRoutine(_ienCurrBtnAnim(m_arrChallengePlaces[current].button.Node));
     }
 

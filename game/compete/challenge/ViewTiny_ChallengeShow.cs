@@ -69,11 +69,13 @@ public partial class ViewTiny_ChallengeShow : IView_Tiny
             FiveFishState.Reset => (StateBtn.StateReset, "_ResetChallenge"),
             _ => (Shown.IsUnderWay ? StateBtn.StateChallenge : StateBtn.StateNull, "_GoOnChallenge"),
         };
-        m_btnPlaces.SetText(word);
+        bool tooEarly = _eStateBtn == StateBtn.StateChallenge && !TUI_WorldSphere.IsOpen(Shown.Place);
+        m_btnPlaces.SetText(LocalizationFish.Get(tooEarly ? "_LvShow" : word, Shown.Place.m_iRequireLv), fromLocalization: false);
         m_btnPlaces.Node.Get<Sprite>("icon").SpriteName = _eStateBtn == StateBtn.StateComplete ? "icons/gift" : "icons/challenge";
         // It looks switched off, but a tap still tells why.
-        m_btnPlaces.Sprite.SpriteName = _eStateBtn == StateBtn.CantReset ? "parts/btn-l-disabled" : "parts/btn-l-primary";
-        m_btnPlaces.m_strPress = _eStateBtn == StateBtn.CantReset ? "" : "parts/btn-l-primary-pressed";
+        bool off = tooEarly || _eStateBtn == StateBtn.CantReset;
+        m_btnPlaces.Sprite.SpriteName = off ? "parts/btn-l-disabled" : "parts/btn-l-primary";
+        m_btnPlaces.m_strPress = off ? "" : "parts/btn-l-primary-pressed";
         m_objAutoEffect.Active = _eStateBtn == StateBtn.StateComplete;
         m_uiInfoPass.Text = $"({Shown.Landed}/{ChallengeStage.FishCount})";
         EquipInfo.RefreshUserDamage();

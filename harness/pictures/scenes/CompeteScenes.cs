@@ -47,6 +47,8 @@ static class CompeteScenes
         studio.Shoot("hint");
         game.TapAndSettle(chapters.m_btnNextPage);
         studio.Shoot("page");
+        game.OpenStage(5);
+        studio.Shoot("too-early");
         game.GoHome();
         ViewTiny_ChallengeOpen.Instance.Init();
         game.Wait(1);
