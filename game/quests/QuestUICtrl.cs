@@ -9,6 +9,9 @@ public class QuestUICtrl : Component
 
     /// <summary>The quest last handed over. While there is one, no new one is looked for.</summary>
     RenwuItem? CurrentQuest;
+    /// <summary>The last water of the journey. Whoever comes back to it from the tanks, a challenge or a contest has never left it.</summary>
+    MapData? water;
+    bool hasArrived;
     bool _bReEnterScene, isFirstInGame = true, bShow = true;
     double disturbedAt = double.NegativeInfinity;
 
@@ -18,8 +21,10 @@ public class QuestUICtrl : Component
         set
         {
             Instance._bReEnterScene = value;
-            if (value)
-                ViewX_QQQuest.MainQuestTag(XQuestState.Nil);
+            if (!value)
+                return;
+            ViewX_QQQuest.MainQuestTag(XQuestState.Nil);
+            Instance.NoteWater();
         }
     }
 
@@ -61,12 +66,17 @@ public class QuestUICtrl : Component
     {
         if ((CurrentQuest = Here) is not { } quest)
             return;
-        if (!User.IsAlreadyEnter(quest.Id))
-        {
-            User.AppendFirstEnter(quest.Id);
-            UserInfo.SaveNow("QuestGet");
-        }
+        MarkRead(quest);
         HandOver(quest);
+    }
+
+    /// <summary>From now on it is no new one.</summary>
+    public static void MarkRead(RenwuItem quest)
+    {
+        if (User.IsAlreadyEnter(quest.Id))
+            return;
+        User.AppendFirstEnter(quest.Id);
+        UserInfo.SaveNow("QuestGet");
     }
 
     /// <summary>The list of finished quests is not saved.</summary>
@@ -77,6 +87,15 @@ public class QuestUICtrl : Component
         foreach (var quest in Quests.TryGetQuestList_Running(haveDaily: false) ?? [])
             if (quest.IsComplete)
                 Quests.CompleteOnce(quest);
+    }
+
+    void NoteWater()
+    {
+        hasArrived = false;
+        if (TUI_WorldSphere.InOtherMode || TUI_WorldSphere.sm_bTutorial)
+            return;
+        hasArrived = water != MapInfo.CurPlace;
+        water = MapInfo.CurPlace;
     }
 
     bool MayInterrupt() =>
@@ -134,7 +153,7 @@ public class QuestUICtrl : Component
         bool underWay = quest is { IsComplete: false };
         ViewX_QQQuest.MainQuestTag(underWay ? XQuestState.WaitComplete : XQuestState.Nil);
         // One that has just been read is not shown twice.
-        if (underWay && quest!.Progress > 0 && quest != CurrentQuest)
+        if (underWay && hasArrived && quest!.Progress > 0 && quest != CurrentQuest)
             _ViewMain(quest);
     }
 

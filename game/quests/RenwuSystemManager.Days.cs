@@ -69,6 +69,7 @@ public partial class RenwuSystemManager
         // Also when the preferences have outlived the save that held today's quests.
         if (_listQuestDaily.Count == 0)
             Roll(day);
+        CountWhatIsThere();
         EventManager.Notify(RefreshEvent);
     }
 

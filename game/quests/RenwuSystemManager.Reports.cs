@@ -28,9 +28,13 @@ public partial class RenwuSystemManager
 
     public void UpdateQuest_ItemEquip(string itemId) => CountOne(QuestType_Item, QuestCondition_Equip, quest => Serves(itemId, quest, betterLineToo: false));
 
-    /// <summary>When a chain has moved on: what the new quest wants put on may be in hand since its purchase, and cannot be put on twice.</summary>
-    public void CountTackleInHand() => CountOne(QuestType_Item, QuestCondition_Equip, quest => quest is { m_eQuestType: RenwuType.Main, Progress: 0 }
-        && Array.Exists(itemKinds, kind => EquipInfo.GetCurProp(kind) is { } held && Serves(held.m_strID, quest, betterLineToo: false)));
+    /// <summary>For quests that have just begun: what they want put on may be in hand, and what they want bought among the tanks. Neither can be done twice.</summary>
+    public void CountWhatIsThere()
+    {
+        var met = (TryGetQuestList_Running(haveDaily: true) ?? []).FindAll(quest => quest.Progress == 0 && IsThere(quest));
+        met.ForEach(quest => quest.Progress = 1);
+        _ToCompleteList(met);
+    }
 
     /// <summary>Any upgrade counts, whatever item the quest names.</summary>
     public void UpdateQuest_ItemUpgrade(string itemId) => Report(QuestType_Item, QuestCondition_Upgrade, quest =>
@@ -42,8 +46,7 @@ public partial class RenwuSystemManager
         UserInfo.SaveNow("UpdateQuestItemUpgrade");
     });
 
-    public void UpdateQuest_AquaBuy(string tankId) => CountOne(QuestType_Aquarium, QuestCondition_Buy, quest =>
-        Wants(quest, tankId) || CostsAtLeast(GameData.GetAquarium(tankId), GameData.GetAquarium(quest.Data.m_strPerformTarget)));
+    public void UpdateQuest_AquaBuy(string tankId) => CountOne(QuestType_Aquarium, QuestCondition_Buy, quest => ServesAsTank(tankId, quest));
 
     public void UpdateQuest_AquaAddSlot(string tankId) => CountOne(QuestType_Aquarium, QuestCondition_Extension, quest => Wants(quest, tankId));
 
@@ -101,6 +104,13 @@ public partial class RenwuSystemManager
         int lead = PropCommon.GetPropCompareValue(kind, itemId) - PropCommon.GetPropCompareValue(kind, target);
         return lead == 0 || lead > 0 && (kind is PropType.PT_Rod or PropType.PT_Reel || kind == PropType.PT_Line && betterLineToo);
     });
+
+    static bool IsThere(RenwuItem quest) =>
+        quest.Is(QuestType_Item, QuestCondition_Equip) && Array.Exists(itemKinds, kind => EquipInfo.GetCurProp(kind) is { } held && Serves(held.m_strID, quest, betterLineToo: false))
+        || quest.Is(QuestType_Aquarium, QuestCondition_Buy) && UserInfo.AquaData.m_ListUser.Exists(tank => !TankId.Same(tank, GameData.ListAquarium[0].m_strAquaID) && ServesAsTank(tank, quest));
+
+    static bool ServesAsTank(string tankId, RenwuItem quest) =>
+        Wants(quest, tankId) || CostsAtLeast(GameData.GetAquarium(tankId), GameData.GetAquarium(quest.Data.m_strPerformTarget));
 
     static bool CostsAtLeast(Data_Aquarium? bought, Data_Aquarium? wanted) => bought != null && wanted != null
         && (bought.m_iCashCount >= Math.Max(wanted.m_iCashCount, 1) || bought.m_iGoldCount >= Math.Max(wanted.m_iGoldCount, 1));

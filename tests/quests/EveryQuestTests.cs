@@ -21,13 +21,9 @@ public sealed class EveryQuestTests
         }
         Assert.True(ViewX_QQQuest.Instance.m_lblAllDone.Node.ActiveInTree);
 
-        // The New Year lake has no daily quests of its own, and no buttons.
-        if (place == MapInfo.MapNum - 1)
-        {
-            Assert.False(ViewX_QQQuest.Instance.m_btnDaily.Node.Active || ViewX_QQQuest.Instance.m_btnMain.Node.Active);
-            return;
-        }
-        Assert.All(dailies, quest => Assert.Equal(MapInfo.Journey[place], quest.Data.m_strMap));
+        // The New Year lake has no daily quests of its own: there the place's before are done.
+        string source = MapInfo.Journey[Math.Min(place, MapInfo.MapNum - 2)];
+        Assert.All(dailies, quest => Assert.Equal(source, quest.Data.m_strMap));
         dailies.ForEach(quester.Finish);
         game.ClaimDailies();
         Assert.Equal(RenwuSystemManager.QuestsADay, Quests.DailyClaimed);

@@ -62,6 +62,25 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Fact]
+    public void A_lure_on_the_hook_and_a_second_tank_count_for_quests_that_begin_later()
+    {
+        game.SetLevel(MapInfo.PlaceAt(2).m_iRequireLv);
+        var corn = new GeneralProp { m_strPropID = "Bait_0003_01", m_nCount = 5 };
+        User.AddItem_Enhance(corn);
+        Assert.NotNull(User.EquipItem(corn.m_nPropUID));
+        game.Restart(away: TimeSpan.FromDays(1));
+        Assert.Equal("D03007", Assert.Single(Dailies, quest => quest.IsClaimable).Id);
+
+        game.SetLevel(MapInfo.PlaceAt(3).m_iRequireLv);
+        game.TravelTo(3);
+        var before = Session.BeginQuest("Q04004", progress: 1000);
+        UserInfo.AquaData.BuyAqua("Aq_0002_01");
+        game.ReturnToSpot();
+        Assert.True(before.IsComplete_AtFlag);
+        Assert.True(Quests.TryGetQuestList_ByMapID(MapInfo.Place2_1).Single(quest => quest.Id == "Q04005").IsComplete);
+    }
+
+    [Fact]
     public void Tackle_that_is_refused_counts_for_nothing()
     {
         var quest = Session.BeginQuest("Q01005");

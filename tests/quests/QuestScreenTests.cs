@@ -266,6 +266,54 @@ public sealed class QuestScreenTests : IDisposable
         Assert.Null(ViewInner_InGameAction.Instance.m_equipArr[0].Node.Find(VemuUtil.QuestMark));
     }
 
+    [Fact]
+    public void A_quest_under_way_greets_who_travels_to_its_water_and_nobody_who_only_looked_elsewhere()
+    {
+        game.SetLevel(new ChallengeStage(0).Place.m_iRequireLv);
+        User.StateSaveChanllenge(0, FiveFishState.FishOne);
+        var quest = Session.BeginQuest("Q01006", progress: 1);
+        game.Settle();
+
+        Assert.DoesNotContain(quest, ShownDuring(LookAtTheTanks));
+        Assert.DoesNotContain(quest, ShownDuring(() =>
+        {
+            game.StartChallenge(0);
+            game.GoHome();
+        }));
+        Assert.Contains(quest, ShownDuring(() =>
+        {
+            game.TravelTo(1);
+            game.TravelTo(0);
+        }));
+        Assert.DoesNotContain(quest, ShownDuring(LookAtTheTanks));
+    }
+
+    [Fact]
+    public void A_new_quest_is_offered_until_it_was_read_and_its_free_rod_outlasts_the_quests_of_other_waters()
+    {
+        game.SetLevel(MapInfo.PlaceAt(1).m_iRequireLv);
+        var quest = Session.BeginQuest("Q01004");
+        User.RemoveFirstEnter(quest.Id);
+        Assert.Contains(quest, ShownDuring(LookAtTheTanks));
+        Assert.DoesNotContain(quest, ShownDuring(LookAtTheTanks));
+
+        game.TravelTo(1);
+        game.OpenQuest();
+        game.ReturnToSpot();
+        Assert.Equal("Rod_0002_01", Player.m_strBuyId);
+    }
+
+    [Fact]
+    public void The_badge_counts_finished_quests_and_chests_until_they_are_taken()
+    {
+        Dailies[..3].ForEach(quest => quest.ParamToCompleteFlag());
+        Dailies[3].Progress = 100;
+        ViewX_QQQuest.Refresh();
+        Assert.Equal("2", ViewX_QQQuest.Instance.m_lblDailyCompleteNum.Text);
+        game.ClaimDailies();
+        Assert.False(ViewX_QQQuest.Instance.m_goDailyBadge.Active);
+    }
+
     [Theory]
     [InlineData("Rod_0002_01", true)]
     [InlineData("Rod_0005_01", false)]
@@ -291,6 +339,24 @@ public sealed class QuestScreenTests : IDisposable
         game.TapAndSettle(popup.m_btnCloseBoard);
 
         Assert.True(Dailies[0].IsComplete_AtFlag && popup == null);
+    }
+
+    void LookAtTheTanks()
+    {
+        game.VisitAquarium();
+        game.LeaveAquarium();
+    }
+
+    List<RenwuItem> ShownDuring(Action journey)
+    {
+        List<RenwuItem> shown = [];
+        void Look() => shown.AddRange(OpenPopups.Top is ViewTiny_Quest popup ? [popup.CurrentQuest] : []);
+        Stage.Begun += Look;
+        journey();
+        game.Wait(2);
+        Stage.Begun -= Look;
+        game.ReturnToSpot();
+        return shown;
     }
 
     static Component AtTheFirstChest(Session game)

@@ -70,7 +70,7 @@ public class DailyBoard : Component
         if (!DailyTiers.Claim(tier))
             return;
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.BookGetItem);
-        UpdateGift();
+        EventManager.Notify(RenwuSystemManager.RefreshEvent);
         _dailyReward.InitData(DailyTiers.Row(tier), DailyTiers.Factor);
         _dailyReward.m_lblTitle.Text = LocalizationFish.Get("_DailyReward_01");
         _dailyReward.In();

@@ -87,8 +87,10 @@ public partial class ViewTiny_Quest : StorePopup, QueueTiny
 
     void CloseIt()
     {
-        if (Leave())
-            LeaveHints();
+        if (!Leave())
+            return;
+        LeaveHints();
+        QuestUICtrl.MarkRead(CurrentQuest);
     }
 
     void _OnReward()
@@ -148,22 +150,21 @@ public partial class ViewTiny_Quest : StorePopup, QueueTiny
             User.SaveTutorialKBK(BootsLesson, LessonLifeCycle.Begin);
         User.AppendFirstEnter(CurrentQuest.Id);
         LeaveHints();
-        RenwuSystemManager.Instance.CountTackleInHand();
+        RenwuSystemManager.Instance.CountWhatIsThere();
     }
 
-    /// <summary>Tells shop, smith and chests what the quest asks for. The first two give it for free.</summary>
+    /// <summary>Tells shop, smith and chests what the quest asks for. The first two give it for free. What another water's quest has left there stays.</summary>
     void LeaveHints()
     {
         var row = CurrentQuest.Data;
-        string condition = row.m_strPerformCondition, wanted = CurrentQuest.IsComplete ? "" : row.m_strPerformTarget;
-        Player.m_strBuyId = condition == QuestCondition_Buy ? wanted : "";
-        Player.m_strUpGradeId = condition == QuestCondition_Upgrade ? wanted : "";
-        if (Player.m_strUpGradeId != "")
-            Player.m_iUpGradeCount = Number(row.m_strPerformParam);
-        if (row.m_strCategory != QuestType_Box)
-            return;
-        Player.m_bChestGuide = !CurrentQuest.IsComplete;
-        Player.m_strOpenChestId = Player.m_bChestGuide ? condition : "";
+        bool runs = !CurrentQuest.IsComplete;
+        string wanted = runs ? row.m_strPerformTarget : "";
+        if (CurrentQuest.Is(QuestType_Item, QuestCondition_Buy))
+            Player.m_strBuyId = wanted;
+        else if (CurrentQuest.Is(QuestType_Item, QuestCondition_Upgrade))
+            (Player.m_strUpGradeId, Player.m_iUpGradeCount) = (wanted, runs ? Number(row.m_strPerformParam) : 0);
+        else if (row.m_strCategory == QuestType_Box)
+            (Player.m_bChestGuide, Player.m_strOpenChestId) = (runs, runs ? row.m_strPerformCondition : "");
     }
 
     /// <summary>The screen below has new goods, and new marks.</summary>

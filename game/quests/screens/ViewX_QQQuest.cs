@@ -5,8 +5,6 @@ public class ViewX_QQQuest : Component
 
     public OnclickEnhance m_btnMain, m_btnDaily, m_btnChampionshape, m_btnChristmas;
     public Node m_goLine, m_goDailyBadge;
-    /// <summary>At the New Year lake, in the place of the daily button.</summary>
-    public Node m_goElsewhere;
     /// <summary>What shows only while the place has a quest.</summary>
     public Node questTitleContent;
     public Label questTitle, questAwardNum, m_lblProgress, m_lblAllDone, m_lblDailyCompleteNum;
@@ -34,14 +32,13 @@ public class ViewX_QQQuest : Component
             Instance.MainTagChange(state);
     }
 
-    /// <summary>The badge counts the daily quests that wait to be claimed. The New Year lake has no board, but tells of those that are left.</summary>
+    /// <summary>The badge counts what waits on the board: finished quests, and chests.</summary>
     public static void DailyQuestCompleteNum()
     {
         if (Instance == null)
             return;
         var quests = RenwuSystemManager.Instance.GetQuestList_CurrDaily() ?? [];
-        int waiting = quests.Count(quest => quest.IsClaimable);
-        Instance.m_goElsewhere.Active = TUI_WorldSphere.sm_bNewYearActivities && quests.Exists(quest => !quest.IsComplete_AtFlag);
+        int waiting = quests.Count(quest => quest.IsClaimable) + Enumerable.Range(0, DailyTiers.Thresholds.Length).Count(DailyTiers.Waits);
         Instance.m_goDailyBadge.Active = waiting > 0;
         Instance.m_lblDailyCompleteNum.SetNumber(waiting);
     }
@@ -81,7 +78,7 @@ public class ViewX_QQQuest : Component
         questAwardNum.SetNumber(quest.Data.m_iRewardGold);
     }
 
-    /// <summary>The New Year lake keeps the line, but has no buttons.</summary>
+    /// <summary>The New Year lake has no quests of its own, but the day's are done there too.</summary>
     void _QuestCtrl()
     {
         bool challenge = TUI_WorldSphere.sm_bChallenge, championship = !challenge && TUI_WorldSphere.sm_bChampionshapes;
@@ -91,7 +88,7 @@ public class ViewX_QQQuest : Component
         var (words, level) = AllDone();
         m_lblAllDone.Text = LocalizationFish.Get(words, level);
         m_btnMain.Node.Active = journey && !TUI_WorldSphere.sm_bNewYearActivities;
-        m_btnDaily.Node.Active = m_btnMain.Node.Active || challenge || championship;
+        m_btnDaily.Node.Active = journey || challenge || championship;
         m_btnChampionshape.Node.Active = championship;
         m_btnChristmas.Node.Active = feast;
     }
