@@ -38,6 +38,9 @@ public class FishingAquaFish : StandardDataBase
         }
     }
 
+    /// <summary>The day of its catch. After a move it may grow from an earlier one.</summary>
+    public DateTime KeptSince => VemuUtil.StringToDate(m_strStartDate) is var kept && kept <= VemuUtil.ServerDateTime ? kept : GrowsSince;
+
     public int MinutesToGrow => m_iTimeFishNeedGrow * m_iGrowMax;
 
     /// <summary>The record of a fish that has just been landed at the current place.</summary>

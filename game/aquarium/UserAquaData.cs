@@ -10,14 +10,29 @@ public partial class UserAquaData : StandardDataBase
     public string m_strMainAquaID = "";
 
     /// <summary>Fish grow at the pace of the tank on screen, wherever they live.</summary>
-    static float GrowthBonus => Data_AquaCur.m_CurrData?.m_fGrowthBonus ?? 1;
+    static float GrowthBonus => PaceOf(Data_AquaCur.m_CurrData);
 
     static IEnumerable<string> FirstSizes => GameData.ListAquarium.DistinctBy(row => row.m_strAquaBaseID).Select(row => row.m_strAquaID);
 
     public static int GrowthPercent(FishingAquaFish fish)
     {
-        int minutes = (int)((int)Age(fish).TotalMinutes * GrowthBonus);
+        int minutes = GrownMinutes(fish, GrowthBonus);
         return minutes < fish.MinutesToGrow ? (int)(minutes * 100f / fish.MinutesToGrow) : FullyGrown;
+    }
+
+    /// <summary>
+    /// In its new tank a fish is at least as far as it was in the old one, or as far as its whole life would have brought it there.
+    /// So a slower tank takes nothing from it, and moving to and fro brings no more than the fastest.
+    /// </summary>
+    public static void KeepGrowth(FishingAquaFish fish, string from, string to)
+    {
+        int grown = GrownMinutes(fish, PaceOf(GameData.GetAquarium(from)));
+        float pace = PaceOf(GameData.GetAquarium(to));
+        int minutes = (int)(grown / pace);
+        if ((int)(minutes * pace) < grown)
+            minutes++;
+        var since = VemuUtil.ServerDateTime - new TimeSpan(0, minutes, Age(fish).Seconds);
+        fish.m_strFishMoveDate = VemuUtil.DateToStr(since < fish.KeptSince ? since : fish.KeptSince);
     }
 
     public void Write(JSONObject json) => DataToJson(json);
@@ -154,6 +169,10 @@ public partial class UserAquaData : StandardDataBase
     FishingAquaFish? FishAt(string id, int slot) => GetAquaData(id)?.ElementAtOrDefault(slot);
 
     static string? BaseOf(string id) => GameData.GetAquarium(id)?.m_strAquaBaseID;
+
+    static float PaceOf(Data_Aquarium? tank) => tank?.m_fGrowthBonus ?? 1;
+
+    static int GrownMinutes(FishingAquaFish fish, float pace) => (int)((int)Age(fish).TotalMinutes * pace);
 
     static TimeSpan Age(FishingAquaFish fish) =>
         TimeSpan.FromTicks(Math.Max((VemuUtil.ServerDateTime - fish.GrowsSince).Ticks, 0));

@@ -98,6 +98,7 @@ public partial class LocalMsg : SingletonClass<LocalMsg>
         if (fish == null || Tanks.GetAquaData(strNewAqua) == null || Tanks.IsFullCurAqua(strNewAqua))
             return;
         bRet = true;
+        UserAquaData.KeepGrowth(fish, strCurAqua, strNewAqua);
         Tanks.AddFish(strNewAqua, fish);
         Tanks.RemoveFish(strCurAqua, fish);
         User.SaveX_Aqua();

@@ -124,6 +124,45 @@ public class AquariumScreenTests
         Assert.Equal((kept, true, true), (Tanks.FishCount(First), Session.TankList.Cells[2].selectSp.Active, AquaFishInfoCamera.Instance.m_bShow));
     }
 
+    /// <summary>The clock jumps while each question is open, so that young fish grow up under it.</summary>
+    [Fact]
+    public void What_a_sale_shows_is_what_it_pays_with_the_coins_above_the_fish()
+    {
+        using var game = Session.Boot("rich");
+        string[] tanks = [.. Enumerable.Range(1, 7).Select(Session.GiveLargestTank)];
+        foreach (string tank in tanks)
+        {
+            foreach (int days in (int[])[30, 0])
+                Session.Stock(tank, [Carp, "Fish_01_01_14", Carp, "Fish_01_01_14", Carp, Carp], TimeSpan.FromDays(days));
+            foreach (var (slot, fish) in Tanks.GetAquaData(tank)!.Index())
+                fish.m_bForward = slot % 4 < 2;
+        }
+        game.VisitAquarium();
+        foreach (string tank in tanks)
+        {
+            game.EnterTank(tank);
+            foreach (int slot in (int[])[11, 7, 6, 3, 1, 0])
+                Sell<ViewTiny_SaleFish>(game.LookAtFish(slot).SaleClick, sale => sale.btnSale,
+                    sale => sale.priceSprite.SpriteName == PriceTag.Jewels ? (Shown(sale.m_lblCoin), Shown(sale.priceLabel)) : (Shown(sale.priceLabel), 0));
+            foreach (var button in (Func<ViewInner_Btn, OnclickEnhance>[])[buttons => buttons.btnSallBig, buttons => buttons.btnSallAll])
+                Sell<ViewTiny_SaleAll>(button(SingleView<ViewInner_Btn>.Instance), sale => sale.btnSale, sale => (Shown(sale.priceGoldLabel), Shown(sale.priceCashLabel)));
+            Assert.Empty(Data_AquaCur.Fishes);
+        }
+
+        void Sell<T>(Component question, Func<T, Component> yes, Func<T, (int, int)> shown) where T : IView_Tiny
+        {
+            game.Tap(question);
+            var popup = game.Popup<T>();
+            var (gold, jewels) = shown(popup);
+            (gold, jewels) = (gold + Player.m_nGold, jewels + Player.m_nJewel);
+            game.LetPass(TimeSpan.FromDays(1));
+            game.TapAndSettle(yes(popup));
+            Assert.Equal((gold, jewels), (Player.m_nGold, Player.m_nJewel));
+        }
+
+        static int Shown(Label label) => label.ActiveAndEnabled ? int.Parse(label.Text.Replace(",", "")) : 0;
+    }
+
     [Fact]
     public void The_main_tank_is_the_one_that_the_next_visit_opens()
     {
@@ -256,6 +295,7 @@ public class AquariumScreenTests
         Session.Stock(Session.GiveLargestTank(1), [Carp, "Fish_01_01_14"], TimeSpan.FromDays(30));
         game.VisitAquarium();
         var (sale, gold, jewels) = (new FishSale(_ => true), Player.m_nGold, Player.m_nJewel);
+        int coins = AquaFishObject.TapReward * Data_AquaCur.Fishes.Count(fish => fish.m_bForward);
         game.SellAllFish();
         game.Tap(game.Popup<ViewTiny_AdSellFish>().m_btnVideo);
         game.Until(() => Data_AquaCur.Fishes is []);
@@ -272,7 +312,7 @@ public class AquariumScreenTests
         Assert.Equal("ksp", game.Popup<ViewTiny_BuyAqua>().coinSprite.SpriteName);
         game.Tap(game.Popup<ViewTiny_BuyAqua>().btnYes);
         game.Until(() => Tanks.m_ListUser.Contains("Aq_0002_02"));
-        Assert.Equal((gold + 2 * sale.Gold - 5500, jewels + 2 * sale.Jewels), (Player.m_nGold, Player.m_nJewel));
+        Assert.Equal((gold + 2 * sale.Gold - coins - 5500, jewels + 2 * sale.Jewels), (Player.m_nGold, Player.m_nJewel));
     }
 
     [Fact]

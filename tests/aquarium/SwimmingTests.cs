@@ -100,7 +100,8 @@ public sealed class SwimmingTests : IDisposable
         game.LookAtFish(1);
         Assert.Equal(AquaFishState.Show, Session.Swimmers.Single().m_enFishState);
 
-        int gold = Player.m_nGold + Data_AquaCur.Fishes.Sum(fish => fish.m_iGoldFish + fish.m_iGoldFishNeedGrow * fish.m_iGrowMax);
+        int gold = Player.m_nGold + Data_AquaCur.Fishes.Sum(fish =>
+            fish.m_iGoldFish + fish.m_iGoldFishNeedGrow * fish.m_iGrowMax + (fish.m_bForward ? AquaFishObject.TapReward : 0));
         game.SellAllFish();
         Assert.Equal(gold, Player.m_nGold);
     }

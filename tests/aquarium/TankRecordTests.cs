@@ -21,6 +21,47 @@ public class TankRecordTests : LoadedPlayer
     }
 
     [Fact]
+    public void A_move_never_costs_growth_and_to_and_fro_brings_no_more_than_the_fastest_tank()
+    {
+        Load();
+        var tanks = UserInfo.AquaData;
+        string[] ids = [.. tanks.m_ListData.Select(tank => tank.m_strAquaID)];
+        var kind = GameData.GetFish("Fish_01_01_02");
+        int full = kind.m_iGrowthMinute * kind.m_iGrowthMax;
+        foreach (int minutes in (int[])[1, 10, 59, full / 2, full - 1, full])
+            foreach (string from in ids)
+                foreach (string to in ids)
+                {
+                    var fish = FishingAquaFish.Landed(kind, 1, 3, 100);
+                    fish.m_strStartDate = fish.m_strFishMoveDate = VemuUtil.DateToStr(VemuUtil.ServerDateTime.AddMinutes(-minutes).AddSeconds(-20));
+                    int before = GrowthIn(from, fish), whole = GrowthIn(to, fish);
+                    Move(fish, from, to);
+                    Assert.InRange(GrowthIn(to, fish), Math.Max(before, whole), Math.Max(before, whole) + 1);
+                    for (int trip = 0; trip < 3; trip++)
+                    {
+                        UserAquaData.KeepGrowth(fish, to, from);
+                        UserAquaData.KeepGrowth(fish, from, to);
+                    }
+                    Assert.InRange(GrowthIn(to, fish), Math.Max(before, whole), Math.Max(before, whole) + 1);
+                }
+
+        void Move(FishingAquaFish fish, string from, string to)
+        {
+            tanks.GetAquaData(from)!.Clear();
+            tanks.GetAquaData(to)!.Clear();
+            tanks.AddFish(from, fish);
+            LocalMsg.Instance.ChangeFishPos(from, 0, to, out bool moved);
+            Assert.True(moved);
+        }
+
+        static int GrowthIn(string tank, FishingAquaFish fish)
+        {
+            Data_AquaCur.m_strCurAquaID = tank;
+            return UserAquaData.GrowthPercent(fish);
+        }
+    }
+
+    [Fact]
     public void An_older_release_s_keys_are_read_and_its_stars_renewed()
     {
         Load();

@@ -1,7 +1,10 @@
-/// <summary>Some fish of the tank on screen, with what they are worth now.</summary>
+/// <summary>Some fish of the tank on screen, with what is paid for them. They may grow while the player makes up his mind: what he was shown holds.</summary>
 public sealed class FishSale
 {
     public readonly List<int> Slots = [];
+
+    /// <summary>What the coins above them bring. A video does not double it.</summary>
+    readonly int coins;
 
     public FishSale(Func<int, bool> isSold)
     {
@@ -9,9 +12,11 @@ public sealed class FishSale
         {
             UserInfo.AquaData.GetFishMoney(Data_AquaCur.m_strCurAquaID, slot, out bool inJewels, out int worth, out _);
             Slots.Add(slot);
+            coins += Data_AquaCur.Fishes[slot].m_bForward ? AquaFishObject.TapReward : 0;
             Gold += inJewels ? 0 : worth;
             Jewels += inJewels ? worth : 0;
         }
+        Gold += coins;
     }
 
     public int Gold { get; }
@@ -33,7 +38,7 @@ public sealed class FishSale
         string tank = Data_AquaCur.m_strCurAquaID;
         var sold = Slots.ConvertAll(slot => Data_AquaCur.Fishes[slot]);
         if (sold.Count > 0)
-            MsgManager.Instance.SaleAllFish(tank, Slots, Gold * times, Jewels * times);
+            MsgManager.Instance.SaleAllFish(tank, Slots, Gold * times - coins * (times - 1), Jewels * times);
         foreach (var fish in sold)
             SceneCtrl_Aqua.AquaCoreCtrl.UnloadFish(fish.m_strStartDate);
         ViewInner_InAqua.Instance.InitItem();

@@ -8,17 +8,14 @@ public sealed class ViewTiny_SaleAll : StorePopup
     public Node m_goNothing;
     public OnclickEnhance btnSale, btnClose;
 
-    bool isMax;
-
-    FishSale GetAllFish() => new(slot => !isMax || UserInfo.AquaData.IsMaxFish(Data_AquaCur.m_strCurAquaID, slot));
+    FishSale sale = null!;
 
     /// <param name="type">Only the grown ones.</param>
     public void Init(bool type)
     {
-        isMax = type;
-        var sale = GetAllFish();
+        sale = new(slot => !type || UserInfo.AquaData.IsMaxFish(Data_AquaCur.m_strCurAquaID, slot));
         bool any = sale.Slots.Count > 0;
-        descLabel.Text = LocalizationFish.Get((any, isMax) switch
+        descLabel.Text = LocalizationFish.Get((any, type) switch
         {
             (true, true) => "_Aquar_SellAllMaxFish",
             (true, false) => "_Aqua_SellFish",
@@ -59,6 +56,6 @@ public sealed class ViewTiny_SaleAll : StorePopup
     void DoSaleButtonClick(int times)
     {
         if (this != null && Leave())
-            GetAllFish().Settle(times);
+            sale.Settle(times);
     }
 }

@@ -1,20 +1,26 @@
 /// <summary>Sells one fish.</summary>
 public sealed class ViewTiny_SaleFish : FishQuestion
 {
-    public Label descLabel, priceLabel;
+    public Label descLabel, priceLabel, m_lblCoin;
     public Sprite priceSprite, m_sprFish;
+    /// <summary>The gold that comes beside jewels: that of the coin above the fish.</summary>
+    public Node m_goCoin;
     public OnclickEnhance btnSale;
 
-    FishSale Sale => new(slot => slot == m_nID);
+    FishSale sale = null!;
 
     public override void Init(int nID)
     {
         base.Init(nID);
-        var (fish, sale) = (Data_AquaCur.Fishes[nID], Sale);
+        var fish = Data_AquaCur.Fishes[nID];
+        sale = new(slot => slot == nID);
         descLabel.Text = LocalizationFish.Get("_Aqua_SellFishDESC", View_InAquaItem.NameOf(fish));
         m_sprFish.SpriteName = GameData.GetFish(fish.m_strFishID) is { } row ? "specimen/" + row.m_strModel : "icons/fish";
-        priceSprite.SpriteName = TankPrice.Currency(sale.Jewels > 0);
-        priceLabel.SetNumber(sale.Gold + sale.Jewels);
+        bool inJewels = sale.Jewels > 0;
+        priceSprite.SpriteName = TankPrice.Currency(inJewels);
+        priceLabel.SetNumber(inJewels ? sale.Jewels : sale.Gold);
+        m_goCoin.Active = inJewels && sale.Gold > 0;
+        m_lblCoin.SetNumber(sale.Gold);
     }
 
     protected override void OnCreated()
@@ -32,6 +38,6 @@ public sealed class ViewTiny_SaleFish : FishQuestion
     void DoSellFish(int times)
     {
         if (this != null && Leave())
-            Sale.Settle(times);
+            sale.Settle(times);
     }
 }

@@ -16,7 +16,7 @@ public sealed class ViewInner_InformaBar : GrowthDisplay
         var fish = UserInfo.AquaData.GetAquaData(AquaId)![nID];
         View_InAquaItem.ShowName(fish, nameLabel, m_sprGrade, m_stars);
         placeLabel.Text = GameData.IsPlace(fish.m_strWordMapID) ? LocalizationFish.Get(fish.m_strWordMapID + "_Name") : "";
-        dateLabel.Text = VemuUtil.SafeDate8Seprate(fish.GrowsSince);
+        dateLabel.Text = VemuUtil.SafeDate8Seprate(fish.KeptSince);
         weightLabel.Text = LocalizationFish.GetFishWeight(fish.m_fFishWeight);
         SetMaxGrowthData(AquaId, nID);
     }

@@ -49,6 +49,9 @@ static class AquariumScenes
         studio.Shoot("fish");
         game.Tap(bar.SaleClick);
         Shoot<ViewTiny_SaleFish>(game, studio, "sell");
+        Data_AquaCur.Fishes[2].m_bForward = true;
+        game.Tap(game.LookAtFish(2).SaleClick);
+        Shoot<ViewTiny_SaleFish>(game, studio, "sell-grown");
         game.Tap(SingleView<ViewInner_InformaBar>.Instance.MoveToClick);
         Shoot<ViewTiny_MoveToOther>(game, studio, "move");
         game.Escape();
