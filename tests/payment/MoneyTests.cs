@@ -297,12 +297,12 @@ public class MoneyTests : AtTheTill
     }
 
     [Theory]
-    [InlineData("status 503"), InlineData("says {}"), InlineData("silent"), InlineData("well")]
+    [InlineData("status 503"), InlineData("says {}"), InlineData("silent")]
     public void An_order_of_which_neither_store_nor_server_will_speak_is_not_passed_over_in_silence(string server)
     {
         Open(Road.Online);
         partners.Next(PayCall, Fault.Silent);
-        partners.Always(StateCall, server == "well" ? Fault.Says("""{"content":{"state":6}}""") : Fault.Read(server)!);
+        partners.Always(StateCall, Fault.Read(server)!);
         Buy();
         game.Wait(3);
         game.ClosePopups();

@@ -38,16 +38,17 @@ public sealed partial class HttpPaymentCtrl
                 _SuccessPay_Server(reply.orderId);
             bool isUnsettled = reply is null or { state: HttpPayRes04.Unsettled };
             if (isUnsettled && patience-- <= 0)
-                GiveUp(orderId);
+                GiveUp(orderId, isServerAway: reply == null);
             return isUnsettled;
         }
     }
 
-    void GiveUp(string orderId)
+    /// <summary>Until the player comes back or the next start. While a server says that nothing was paid, nobody need worry.</summary>
+    void GiveUp(string orderId, bool isServerAway)
     {
         if (!QueryOrderCtrl.OpenOrders.Any(order => order.orderId == orderId))
             EndGiftStatis(orderId, Cached(orderId)?.productId ?? "", GiftGivenUp);
-        else if (toldOf.Add(orderId))
+        else if (isServerAway && toldOf.Add(orderId))
             ShowCommonText();
     }
 }
