@@ -28,7 +28,7 @@ public partial class RenwuSystemManager
 
     public void UpdateQuest_ItemEquip(string itemId) => CountOne(QuestType_Item, QuestCondition_Equip, quest => Serves(itemId, quest, betterLineToo: false));
 
-    /// <summary>For quests that have just begun: what they want put on may be in hand, and what they want bought among the tanks. Neither can be done twice.</summary>
+    /// <summary>For quests that have just begun: what they want may be in hand or among the tanks, and cannot always be done again.</summary>
     public void CountWhatIsThere()
     {
         var met = (TryGetQuestList_Running(haveDaily: true) ?? []).FindAll(quest => quest.Progress == 0 && IsThere(quest));
@@ -105,9 +105,17 @@ public partial class RenwuSystemManager
         return lead == 0 || lead > 0 && (kind is PropType.PT_Rod or PropType.PT_Reel || kind == PropType.PT_Line && betterLineToo);
     });
 
-    static bool IsThere(RenwuItem quest) =>
-        quest.Is(QuestType_Item, QuestCondition_Equip) && Array.Exists(itemKinds, kind => EquipInfo.GetCurProp(kind) is { } held && Serves(held.m_strID, quest, betterLineToo: false))
-        || quest.Is(QuestType_Aquarium, QuestCondition_Buy) && UserInfo.AquaData.m_ListUser.Exists(tank => !TankId.Same(tank, GameData.ListAquarium[0].m_strAquaID) && ServesAsTank(tank, quest));
+    static bool IsThere(RenwuItem quest)
+    {
+        var tanks = UserInfo.AquaData.m_ListUser;
+        return (quest.Data.m_strCategory, quest.Data.m_strPerformCondition) switch
+        {
+            (QuestType_Item, QuestCondition_Equip) => Array.Exists(itemKinds, kind => EquipInfo.GetCurProp(kind) is { } held && Serves(held.m_strID, quest, betterLineToo: false)),
+            (QuestType_Aquarium, QuestCondition_Buy) => tanks.Exists(tank => !TankId.Same(tank, GameData.ListAquarium[0].m_strAquaID) && ServesAsTank(tank, quest)),
+            (QuestType_Aquarium, QuestCondition_Extension) => !tanks.Exists(TankId.CanGrow),
+            _ => false,
+        };
+    }
 
     static bool ServesAsTank(string tankId, RenwuItem quest) =>
         Wants(quest, tankId) || CostsAtLeast(GameData.GetAquarium(tankId), GameData.GetAquarium(quest.Data.m_strPerformTarget));

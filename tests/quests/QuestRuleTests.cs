@@ -72,12 +72,11 @@ public sealed class QuestRuleTests : IDisposable
         Assert.Equal("D03007", Assert.Single(Dailies, quest => quest.IsClaimable).Id);
 
         game.SetLevel(MapInfo.PlaceAt(3).m_iRequireLv);
-        game.TravelTo(3);
-        var before = Session.BeginQuest("Q04004", progress: 1000);
         UserInfo.AquaData.BuyAqua("Aq_0002_01");
+        game.TravelTo(3);
+        Session.BeginQuest("Q04004", progress: 1000);
         game.ReturnToSpot();
-        Assert.True(before.IsComplete_AtFlag);
-        Assert.True(Quests.TryGetQuestList_ByMapID(MapInfo.Place2_1).Single(quest => quest.Id == "Q04005").IsComplete);
+        Assert.Equal("Q04006", QuestUICtrl.Here!.Id);
     }
 
     [Fact]
