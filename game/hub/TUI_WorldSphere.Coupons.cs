@@ -49,6 +49,7 @@ public partial class TUI_WorldSphere
     {
         due = !GameEntryTime.IsGetNowTime ? [] : User.DirtyData()
             .Where(coupon => VemuUtil.IsTimeComingDue(coupon.m_strOverDueTime))
+            .Where(coupon => coupon.m_iCouponType != (int)CouponType.Coupon_Chest || StandardTrade.Sells(ChestType.King, StandardTrade.TenDraws))
             .CountBy(coupon => (CouponType)coupon.m_iCouponType)
             .ToDictionary();
         return due.Count > 0;

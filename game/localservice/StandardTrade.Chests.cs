@@ -27,9 +27,9 @@ public partial class StandardTrade
     public void VeMu_SilverChestTen(FishingReqGacha[] reqArr, ActionGeneric<FishingResGacha, List<GeneralProp>>? callBack, ActionDefault? actCancel = null) =>
         StartRoutine(_JudgeTreasureChest10(ChestType.Silver, reqArr, callBack));
 
-    /// <summary>The trophy for ten at once stays within reach: who has not won it can buy one ten when no open is left.</summary>
-    public static bool OwesFirstTen(ChestType chest) =>
-        (chest == ChestType.King ? UserInfo.PlayData.m_nKingBoxTenSuc : UserInfo.PlayData.m_nSliverBoxTenSuc) == 0;
+    /// <summary>Whether the king or the silver chest sells draws, one or ten at once.</summary>
+    public static bool Sells(ChestType chest, int draws) =>
+        (chest == ChestType.King ? Player.m_iKingChestNum : Player.m_iSilverChestNum) > OpenCounterTop - OpensPerBand || OwesFirstTen(chest, draws);
 
     public void ChestOpenNumCtrl()
     {
@@ -95,7 +95,7 @@ public partial class StandardTrade
         int gold = king ? 0 : req.m_iGoldPrice, jewels = king ? req.m_iCashPrice : 0;
         ChestOpenNumCtrl();
         bool left = king ? canOpenKingChest : canOpenSilverChest;
-        if (!left && !(draws == TenDraws && OwesFirstTen(chest)))
+        if (!left && !OwesFirstTen(chest, draws))
             return ReturnCode_Fail_NotEnough_ChestNum;
         if (Player.m_nGold < gold)
             return ReturnCode_Fail_NotEnough_Gold;
@@ -110,6 +110,10 @@ public partial class StandardTrade
         S_Reward.Judge(S_Reward.Line(king ? KingBonus : SilverBonus, draws));
         return TradeAnswer.Success;
     }
+
+    /// <summary>The trophy for ten at once stays within reach: who has not won it can buy one ten when no open is left.</summary>
+    static bool OwesFirstTen(ChestType chest, int draws) =>
+        draws == TenDraws && (chest == ChestType.King ? UserInfo.PlayData.m_nKingBoxTenSuc : UserInfo.PlayData.m_nSliverBoxTenSuc) == 0;
 
     /// <summary>Ten king draws name the coupon that lowered their price, and count only at the chests.</summary>
     static string DrawCode(bool king, int draws)

@@ -68,9 +68,10 @@ public partial class StandardTrade
         ? LevelBand.Pick(GiftPriceData.ACTDPCV1(GiftPriceData.ACTDPC_Lv1), GiftPriceData.ACTDPCV2(GiftPriceData.ACTDPC_Lv2), GiftPriceData.ACTDPCV3(GiftPriceData.ACTDPC_Lv3))
         : LevelBand.Pick(GiftPriceData.DPCV1(GiftPriceData.DPC_Lv1), GiftPriceData.DPCV2(GiftPriceData.DPC_Lv2), GiftPriceData.DPCV3(GiftPriceData.DPC_Lv3));
 
+    /// <summary>None for a player who could not spend it.</summary>
     static (string Id, int Count) _RandomChestCoupon()
     {
-        if (GameData.GetCoupon_box(Player.m_nLevel)?.m_listCouponInBox is not { Count: > 0 } coupons)
+        if (!Sells(ChestType.King, TenDraws) || GameData.GetCoupon_box(Player.m_nLevel)?.m_listCouponInBox is not { Count: > 0 } coupons)
             return ("", 0);
         var coupon = coupons[Chance.Weighted([.. coupons.Select(row => row.m_fRatio)])];
         return (coupon.m_strItemID, Chance.Range(coupon.m_iMinCount, coupon.m_iMaxCount));

@@ -397,10 +397,10 @@ public sealed class ChestTests : IDisposable
 
     /// <summary>None is left, and the trophy for ten at once has not been won.</summary>
     [Theory]
-    [InlineData(ChestType.King, 15, 81)]
-    [InlineData(ChestType.Silver, 30, 41)]
-    [InlineData(ChestType.King, 60, 1)]
-    public void The_first_ten_is_sold_once_also_when_none_is_left(ChestType chest, int level, int counter)
+    [InlineData(ChestType.King, 15, 81, "_Chest_SoldOutUntil")]
+    [InlineData(ChestType.Silver, 30, 41, "_Chest_SoldOutUntil")]
+    [InlineData(ChestType.King, 60, 1, "_Chest_SoldOut")]
+    public void The_first_ten_is_sold_once_also_when_none_is_left(ChestType chest, int level, int counter, string soldOut)
     {
         game.SetLevel(level);
         Player.m_iKingChestNum = Player.m_iSilverChestNum = counter;
@@ -412,8 +412,30 @@ public sealed class ChestTests : IDisposable
         game.Tap(list.m_btnJudge);
         game.Popup<ViewTiny_Chest>();
         Assert.True(AchievementInfo.IsReached(GameData.GetAchivData(chest == ChestType.King ? "Achv_048" : "Achv_047")));
-        Assert.Equal((false, LocalizationFish.Get("宝箱购买次数耗尽!")), (pier.Sells(10), pier.m_lblBoxRewardDesc.Text));
+        Assert.Equal(LocalizationFish.Get(soldOut, LevelBand.Pick(16, 31, 0)), pier.m_lblBoxRewardDesc.Text);
+        Assert.Equal(chest != ChestType.King, StandardTrade.Sells(ChestType.King, 10));
         Assert.Equal((counter, counter), (Player.m_iKingChestNum, Player.m_iSilverChestNum));
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(1, false)]
+    public void Vouchers_come_and_call_only_while_ten_royal_chests_are_sold(int counter, bool sold)
+    {
+        game.SetLevel(60);
+        (Player.m_iKingChestNum, UserInfo.PlayData.m_nKingBoxTenSuc) = (counter, 1);
+        var fish = GameData.GetFish(MapInfo.CurPlace.m_strBossFishID);
+        bool Drops()
+        {
+            StandardTrade.Instance.RandomDropItem(fish, out string id, out _);
+            return id != "";
+        }
+        Assert.Equal(sold, Enumerable.Range(0, 3000).Count(_ => Drops()) > 0);
+
+        User._NewCouponData("Coupon_box_0001", VemuUtil.DateToStr(Clock.Now.AddHours(5)), CouponType.Coupon_Chest, "10");
+        User.ActCouponDue!();
+        game.Wait(1);
+        Assert.Equal(sold, OpenPopups.Top is ViewTiny_Common);
     }
 
     /// <summary>At each level: what is marked as locked is locked, what is marked as coming only in tens never comes alone, and all else does.</summary>

@@ -17,13 +17,14 @@ public class VeMu_Line : Component
 
     protected override void OnLate()
     {
-        if (signHangs != chest.m_bDrawFishLine)
+        bool hangs = chest.m_bDrawFishLine && OpenPopups.Top is not PrizePopup;
+        if (signHangs != hangs)
         {
-            signHangs = chest.m_bDrawFishLine;
+            signHangs = hangs;
             Tween.KillAll(sign);
             sign.FadeTo(signHangs ? 1 : 0, SignSeconds);
         }
-        line.Active = chest.m_bDrawFishLine && chest.m_CurrChestType != ChestType.Nil;
+        line.Active = hangs && chest.m_CurrChestType != ChestType.Nil;
         if (!line.Active)
             return;
         var lid = Vector3.Transform(hookPlace, chest.Chosen.body.Node.World);

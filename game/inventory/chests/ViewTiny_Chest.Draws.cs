@@ -40,9 +40,6 @@ public partial class ViewTiny_Chest
         }
     }
 
-    /// <summary>Whether paid draws of the chosen chest are still sold, one or ten at once.</summary>
-    public bool Sells(int draws) => ChestOpenNum(m_CurrChestType) > 0 || draws == TenDraws && StandardTrade.OwesFirstTen(m_CurrChestType);
-
     /// <summary>One weighted pick. A single draw leaves out the best tackle; any other comes from the luck pool once that is due.</summary>
     public GachaItemData IFeelLucky(bool bOnlyOne)
     {

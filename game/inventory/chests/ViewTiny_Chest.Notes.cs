@@ -13,26 +13,36 @@ public partial class ViewTiny_Chest
     string OpensNote()
     {
         int left = ChestOpenNum(m_CurrChestType);
-        string key = left == 0 ? Sells(TenDraws) ? "_Chest_FirstTen" : "宝箱购买次数耗尽!"
-            : Player.m_nLevel >= LevelBand.Top ? "_Chest_LastOpens"
-            : IsKing ? "_Chest_TypeLuxury_GetReward" : "_Chest_TypeSliver_GetReward";
-        return LocalizationFish.Get(key, left);
+        int nextOpens = LevelBand.Pick(LevelBand.Middle, LevelBand.Top, 0);
+        return (left, nextOpens) switch
+        {
+            (0, _) when StandardTrade.Sells(m_CurrChestType, TenDraws) => LocalizationFish.Get("_Chest_FirstTen"),
+            (0, 0) => LocalizationFish.Get("_Chest_SoldOut"),
+            (0, _) => LocalizationFish.Get("_Chest_SoldOutUntil", nextOpens),
+            (_, 0) => LocalizationFish.Get("_Chest_LastOpens", left),
+            _ => LocalizationFish.Get(IsKing ? "_Chest_TypeLuxury_GetReward" : "_Chest_TypeSliver_GetReward", left),
+        };
     }
 
-    /// <summary>How an award comes and from which level it is of use. One store also demands the odds.</summary>
+    /// <summary>How an award comes, and from which level it is of use.</summary>
+    /// <param name="inTens">Says that only ten draws give it.</param>
+    public IEnumerable<string> NotesOn(StoreBaseItem award, string inTens)
+    {
+        if (ComesOnlyInTens(award.m_strPropID))
+            yield return inTens;
+        if (award.m_nLv > Player.m_nLevel)
+            yield return ItemLines.NeedsLevel(award);
+    }
+
+    /// <summary>For the list of awards. One store demands the odds there.</summary>
     string NoteOn(GachaItemData entry)
     {
-        var award = StoreBaseItem.CreateStoreItemData(entry.m_strItemID);
-        string[] notes =
-        [
-            ComesOnlyInTens(award.m_strPropID) ? InTens : "",
-            NuSdkManager.Instance.sdkChannelAndroid == NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI ? $"{entry.m_fRatio / 10000 * 100:G7}%" : "",
-            award.m_nLv > Player.m_nLevel ? ItemLines.NeedsLevel(award) : "",
-        ];
-        return string.Join("  ", notes.Where(note => note != ""));
+        var notes = NotesOn(StoreBaseItem.CreateStoreItemData(entry.m_strItemID), InTens);
+        bool withOdds = NuSdkManager.Instance.sdkChannelAndroid == NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI;
+        return string.Join("  ", withOdds ? notes.Prepend($"{entry.m_fRatio / 10000 * 100:G7}%") : notes);
     }
 
-    /// <summary>The same for a preview, which has room for one of them.</summary>
+    /// <summary>A preview has room for one of them.</summary>
     string ShortNoteOn(StoreBaseItem award) => ComesOnlyInTens(award.m_strPropID) ? InTens
         : award.m_nLv > Player.m_nLevel ? LocalizationFish.Get("_LvShow", award.m_nLv)
         : "";

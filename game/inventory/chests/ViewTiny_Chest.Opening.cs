@@ -32,7 +32,7 @@ public partial class ViewTiny_Chest
         {
             if (!Accept(answer, draw))
                 return;
-            OffersNext = byKey ? Chest.Keys > 0 : Sells(1);
+            OffersNext = byKey ? Chest.Keys > 0 : StandardTrade.Sells(m_CurrChestType, 1);
             StartRoutine(_OpenChest(playAnim, GetOpenKeyId(draw), () => _LuckyOver_One(draw)));
         }, freeCopperChest: free);
     }
@@ -107,7 +107,7 @@ public partial class ViewTiny_Chest
     bool CanPay(int draws, int price)
     {
         bool byKey = draws == 1 && Chest.PaysWithKey;
-        return (byKey || Sells(draws)) && PriceLabel.Held(byKey ? Chest.KeyId : Chest.Currency) >= price;
+        return (byKey || StandardTrade.Sells(m_CurrChestType, draws)) && PriceLabel.Held(byKey ? Chest.KeyId : Chest.Currency) >= price;
     }
 
     bool Accept(FishingResGacha answer, FishingReqGacha draw)

@@ -35,7 +35,7 @@ public class ViewTiny_ItemList10 : IView_Tiny
     public void KingBtnCtrl()
     {
         m_btnKingTen.Show(Chest.Currency, tinyChest.iPrice10_Dis, tinyChest.iPrice10);
-        m_btnKingTen.Node.Active = tinyChest.Sells(StandardTrade.TenDraws);
+        m_btnKingTen.Node.Active = StandardTrade.Sells(Chest.Type, StandardTrade.TenDraws);
         if (!m_btnKingTen.Node.Active)
             m_btnJudge.Node.Position = Vector3.Zero;
     }

@@ -107,6 +107,9 @@ public class ViewTiny_ItemShow : PrizePopup
         }
         else if (itemShowType == ItemShow.SpecialChest)
             m_viewItemInfo.m_lblArr[0].Text = LocalizationFish.Get("_ItemShow_Count", AnyCount);
+        if (fromChest && itemShowType == ItemShow.Gift)
+            foreach (string note in ViewTiny_Chest.Instance.NotesOn(m_data, LocalizationFish.Get("_Chest_OnlyInTens")))
+                m_viewItemInfo.AddLine(note);
     }
 
     void ChestManager(ItemShow mode)
