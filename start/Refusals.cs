@@ -32,9 +32,9 @@ static class Refusals
         "Simpananmu ada, tetapi tidak bisa dibaca. Mungkin sedang dipakai program lain. Gim tidak mengubahnya: tunggu sebentar atau mulai ulang komputer, lalu coba lagi.");
 
     public static string NotSaved => Lang.Say(
-        "存档没写进去，磁盘可能满了。先腾出一些空间，再试一次。不存就关闭，上次存档之后的收获就没了。",
-        "The game could not save. Is the disk full? Make some room, then try again. If you close without saving, all since the last save is lost.",
-        "Gim gagal menyimpan. Disk penuh? Kosongkan sedikit ruang, lalu coba lagi. Kalau ditutup tanpa menyimpan, semua sejak simpanan terakhir hilang.");
+        "存档没写进去，磁盘可能满了。先腾出一些空间，再试一次。\n不存就关闭，上次存档之后的收获就没了。",
+        "The game could not save. Is the disk full? Make some room, then try again.\nIf you close without saving, all since the last save is lost.",
+        "Gim gagal menyimpan. Disk penuh? Kosongkan sedikit ruang, lalu coba lagi.\nKalau ditutup tanpa menyimpan, semua sejak simpanan terakhir hilang.");
 
     public static string TryAgain => Lang.Say("再试一次", "Try again", "Coba lagi");
 
