@@ -186,7 +186,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
 
     void Retry()
     {
-        using (UserInfo.OneTrade())
+        using (UserInfo.OneTrade(isPaidAhead: true))
         {
             MsgManager.Instance.AddJewel("再次挑战", -m_RetryJewel);
             StandardTrade.Instance.Consumble();

@@ -42,7 +42,7 @@ public partial class ViewInGame_Success : Component
         Node.Active = true;
         LocalMsg.Instance.CheckSuccessFish();
         LocalMsg.Instance.ClearBossRatio();
-        using (UserInfo.OneTrade())
+        using (UserInfo.OneTrade(isPaidAhead: true))
         {
             ChargeLanding();
             TakeResult(UserInfo.m_lastFishRes!);

@@ -40,6 +40,17 @@ public sealed class KilledTradeTests
         Assert.NotEqual(before, OnDisk());
     });
 
+    [Fact]
+    public void A_catch_that_was_not_answered_has_cost_nothing()
+    {
+        using var game = Session.Boot("rich");
+        UserInfo.SaveNow();
+        var before = OnDisk();
+        game.Land("Fish_01_01_02");
+        Assert.NotEqual(before, Holdings.Now);
+        Assert.Equal(before, OnDisk());
+    }
+
     /// <param name="test">Gets the game just before the trade, and what makes it.</param>
     static void Try(string trade, Action<Session, Action> test)
     {

@@ -15,12 +15,14 @@ public partial class UserInfo
     public static bool LastSaveFailed { get; private set; }
 
     /// <summary>See <see cref="OneTrade"/>.</summary>
-    public readonly struct Trade : IDisposable
+    public readonly struct Trade(bool isPaidAhead) : IDisposable
     {
         public void Dispose()
         {
-            if (--openTrades == 0)
-                SaveNow(heldSave ?? "Trade");
+            if (!isPaidAhead)
+                heldSave ??= "Trade";
+            if (--openTrades == 0 && heldSave is { } occasion)
+                SaveNow(occasion);
         }
     }
 
@@ -33,10 +35,11 @@ public partial class UserInfo
     /// so that price and goods reach the disk together: using (UserInfo.OneTrade()) { ... }. Never across a yield.
     /// Then all is saved, before anybody sees the result: no bad luck is undone by ending the game.
     /// </summary>
-    public static Trade OneTrade()
+    /// <param name="isPaidAhead">What it pays for is still to come, as in a fight: until then nothing is saved unasked.</param>
+    public static Trade OneTrade(bool isPaidAhead = false)
     {
         openTrades++;
-        return default;
+        return new(isPaidAhead);
     }
 
     /// <summary>Writes all its files, or none.</summary>
