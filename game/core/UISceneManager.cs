@@ -38,6 +38,8 @@ public sealed class UISceneManager : Component
             m_currUI.OnSceneEscape();
     }
 
+    protected override void OnLate() => TapSeries.Follow();
+
     /// <summary>Returns at once; input is locked until the change has ended, well or badly.</summary>
     public void ChangeScene(SCENEType targetSceneType) => StartRoutine(Change(targetSceneType));
 

@@ -57,6 +57,7 @@ public sealed class ViewTiny_GamePause : IView_Tiny
         box.ContentText(GiveUpQuestion);
         box.m_btnClose.Node.Active = false;
         box.ShowAquaButtons("取消", "确定");
+        box.m_btnAquaB.Takes = true;
         box.ActAquaJudge = _ => box.Hide(isPause: true);
         box.ActJudge1 = (_, _) =>
         {

@@ -27,10 +27,6 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     /// <summary>It is on its way out, to another try or to the spot.</summary>
     public bool IsAnswered => _bOnReverse;
 
-    public override ClickDad EnterButton => btnVideo.Node.Active
-        ? TUI_WorldSphere.sm_bChallenge ? btnVideo : btnClose
-        : TUI_WorldSphere.sm_bChallenge ? m_btnAgainFree : m_btnQuit;
-
     static SaveData_EquipOnEquip Equipped => Player.m_EquipOnEquip;
     static float _fDamage => EquipInfo.CurrSelfDamage;
     /// <summary>The damage that is recommended for the lost fish.</summary>

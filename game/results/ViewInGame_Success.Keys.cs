@@ -3,11 +3,11 @@ public partial class ViewInGame_Success
 {
     void ReadKeys()
     {
-        if (!(Keys.Pressed(Key.Enter) || Keys.Pressed(Key.Space)) || ViewMask.IsLock || OpenPopups.Top != null)
+        if (!(Keys.Pressed(Key.Enter) || Keys.Pressed(Key.Space)) || OpenPopups.Top != null)
             return;
-        if (m_bDropOpen)
-            CollectDrop();
-        else
+        if (!m_bDropOpen)
             MainButton.Press(MainButton.Below(Node));
+        else if (!ViewMask.IsLock)
+            CollectDrop();
     }
 }

@@ -8,6 +8,7 @@ public class KeyboardTests
     {
         using var game = Session.Boot("rich");
         game.Land("Fish_01_01_01");
+        game.Until(() => Endings.Catch.ButtonsStand);
         int gold = Player.m_nGold;
         game.Strike(key);
         game.Strike(key);
@@ -16,13 +17,16 @@ public class KeyboardTests
     }
 
     [Fact]
-    public void Enter_lets_a_lost_fish_go_instead_of_paying_for_it()
+    public void Enter_neither_pays_for_a_lost_fish_nor_lets_it_go()
     {
         using var game = Session.Boot("rich");
         game.Lose("Fish_01_01_01");
         int jewels = Player.m_nJewel;
-        StrikeEnterUntilAtRest(game);
-        Assert.Equal(jewels, Player.m_nJewel);
+        game.Strike(Key.Enter);
+        game.Wait(1);
+        Assert.Equal((jewels, Endings.Loss), (Player.m_nJewel, OpenPopups.Top));
+        game.Escape();
+        game.ReturnToSpot();
     }
 
     [Fact]

@@ -132,13 +132,13 @@ public sealed class VideoTests : IDisposable
     }
 
     [Fact]
-    public void Enter_lets_the_fish_go_also_where_a_video_is_offered()
+    public void Enter_watches_the_video_that_brings_a_lost_fish_back()
     {
         Boot();
         game.Lose(Bluegill);
         game.Strike(Key.Enter);
-        game.Until(() => Session.Match == STATE_INGAME.Ready, seconds: 2);
-        Assert.Equal(0, Heard("video"));
+        game.Until(() => Session.Match == STATE_INGAME.Retry, seconds: 5);
+        Assert.Equal(1, Heard("video"));
     }
 
     [Fact]

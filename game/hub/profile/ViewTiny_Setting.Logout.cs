@@ -18,6 +18,7 @@ public partial class ViewTiny_Setting
         box.ContentText("_Set_Logout_Ask");
         box.m_btnClose.Node.Active = false;
         box.ShowAquaButtons("_Btn_Cancel", "_Set_Logout_Sure");
+        box.m_btnAquaB.Takes = true;
         box.ActAquaJudge = _ => box.Hide();
         box.ActJudge1 = (_, _) =>
         {

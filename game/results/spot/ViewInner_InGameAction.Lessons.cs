@@ -32,6 +32,7 @@ public sealed partial class ViewInner_InGameAction
         box.TitleText("_Tips");
         box.ContentText("_Tut_Exit");
         box.ShowAquaButtons("_Btn_Cancel", "_Btn_Exit");
+        box.m_btnAquaB.Takes = true;
         box.m_btnClose.Node.Active = false;
         box.ActAquaJudge = _ => box.Hide();
         box.ActJudge1 = (_, _) =>

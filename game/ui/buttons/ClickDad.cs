@@ -2,7 +2,7 @@
 public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
 {
     /// <summary>Real seconds: in the game's own time a button of the pause box would stay deaf for good.</summary>
-    const double RepeatGuard = 1;
+    const double RepeatGuard = TapSeries.Rest;
     const double DoubleClickGap = 0.05;
 
     public delegate void VoidDelegate(Node go);
@@ -12,6 +12,8 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     public string m_strPress = "", m_strDisable = "";
     /// <summary>It spends jewels or money without showing a price: no key presses it.</summary>
     public bool Costs;
+    /// <summary>It spends gold, jewels, keys or money, sells, or answers for good. What has Costs, or wears the colour of danger, does so anyway.</summary>
+    public bool Takes;
     public VoidDelegate? onClick, onDoubleClick;
     public BoolDelegate? onPress;
 
@@ -21,6 +23,11 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     /// <summary>For a second listener, beside the screen that owns the button.</summary>
     public event VoidDelegate? onClick_Act, onDoubleClick_Act;
     public event BoolDelegate? onPress_Act;
+
+    /// <summary>False to a hurried hand, when it takes something.</summary>
+    public bool Listens => !TakesSomething || TapSeries.IsAllOn(col);
+
+    bool TakesSomething => Takes || Costs || Sprite != null && Sprite.SpriteName.Contains("-danger");
 
     public HitBox col => field != null ? field : field = Node.Get<HitBox>();
     public Label Text => field != null ? field : field = FindLabel();
@@ -50,7 +57,7 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     }
 
     /// <summary>A click from code. Like a tap it is dropped within a second of the last one.</summary>
-    public void CallClick() => ClickJudge();
+    public void CallClick() => Click();
 
     /// <summary>The next click counts, however soon after the last it comes.</summary>
     public void ClearRepeatGuard() => lastClick = double.NegativeInfinity;
@@ -73,7 +80,14 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
         time1 = Clock.RealTime;
     }
 
-    protected void ClickJudge()
+    /// <summary>A click by hand or key.</summary>
+    public void ClickJudge()
+    {
+        if (Listens)
+            Click();
+    }
+
+    void Click()
     {
         if (Clock.RealTime - lastClick <= RepeatGuard)
             return;

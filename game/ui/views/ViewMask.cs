@@ -25,6 +25,13 @@ public class ViewMask : Component
         circle.Tick();
     }
 
+    /// <summary>The topmost hit box at a point in UI units, or null, as if the input were free.</summary>
+    public static HitBox At(Vector2 uiPoint) => Touches.At(uiPoint, through: Instance.Node);
+
+    /// <summary>What a touch would have met if the input had been free.</summary>
+    public static HitBox? Beneath(HitBox touched) =>
+        touched != null && touched.Node.Parent == Instance.Node ? At(Touches.UiPosition) : touched;
+
     /// <summary>Replaces the time that is left, longer or shorter. Dropped while a counted lock is held.</summary>
     public static void LockSecond(float time)
     {

@@ -9,6 +9,13 @@ public sealed partial class Session
     public void Tap(Node node)
     {
         Press(node);
+        // A session means what it taps, also where it has been quick.
+        if (Touches.Held != null && Touches.Held.Node.Get<ClickDad>() is var button && button != null && !button.Listens)
+        {
+            Release();
+            Wait((float)TapSeries.Rest + 0.1f);
+            Press(node);
+        }
         Release();
     }
 

@@ -162,7 +162,7 @@ public sealed partial class Monkey
     void LeaveLessons()
     {
         if (OpenPopups.Top is ViewTiny_Common question)
-            Tap(question.m_btnAquaB.col);
+            TapCalmly(question.m_btnAquaB.col);
         else if (IsFighting)
             HoldOn();
         else if (Session.Match == STATE_INGAME.Landing)
@@ -183,6 +183,13 @@ public sealed partial class Monkey
         Release();
     }
 
+    /// <summary>What answers for good does not listen to a hurried hand.</summary>
+    void TapCalmly(HitBox box)
+    {
+        Wait(Settle);
+        Tap(box);
+    }
+
     /// <returns>False when it stands at the spot, and nothing is about to open.</returns>
     bool StepBack(bool staysInMode)
     {
@@ -201,7 +208,7 @@ public sealed partial class Monkey
             _ => [screen.m_hitDrop, screen.m_btnSell, screen.m_btnChampionshapesNext, screen.m_btnRelease, screen.m_btnTake, screen.m_btnNextForTut],
         };
         if (ways.Select(way => way!.Node.Get<HitBox>()).FirstOrDefault(Overseer.CanTouch) is var button && button != null)
-            Tap(button);
+            TapCalmly(button);
         else if (OpenPopups.Top != null || !Spot.IsAtRest || TUI_WorldSphere.InOtherMode && !staysInMode)
             Strike(Key.Escape);
         else

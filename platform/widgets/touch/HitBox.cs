@@ -3,6 +3,8 @@ namespace Platform;
 /// <summary>A rectangle that catches touches and hides what lies under it from them, whether anything is drawn there or not.</summary>
 public sealed class HitBox : Component
 {
+    const float HalfSeen = 0.5f;
+
     /// <summary>Moves it off the centre of its widget, or of its node where there is none.</summary>
     public Vector2 Centre;
     /// <summary>Off: a drag that begins here does not move the scroll view above it.</summary>
@@ -27,6 +29,9 @@ public sealed class HitBox : Component
 
     /// <summary>Its rectangle in its node's space.</summary>
     public Area Box => Area.Around(WidgetBox.Centre + Centre, Size);
+
+    /// <summary>False while what it belongs to is still fading in: it can be touched by then, but nobody has seen it.</summary>
+    public bool IsSeen => Placement.TryFind(Node, out var placement, out _) && placement.Below(Node).Alpha > HalfSeen;
 
     Area WidgetBox => Node.Get<Widget>() is var widget && widget != null ? widget.Box : default;
 

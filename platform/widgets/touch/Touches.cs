@@ -40,6 +40,10 @@ public static class Touches
     /// <summary>The topmost hit box at a point in UI units, or null.</summary>
     public static HitBox At(Vector2 uiPoint) => (Topmost(uiPoint) as HitBox)!;
 
+    /// <param name="through">Its children do not count.</param>
+    public static HitBox At(Vector2 uiPoint, Node through) =>
+        (HitSearch.At(uiPoint).Find(hit => hit.Target.Node.Parent != through).Target as HitBox)!;
+
     /// <summary>Where the pointer is in a node's own space.</summary>
     public static Vector2 PositionIn(Node node) => Placement.TryFind(node, out var placement, out _) ? placement.ToLocal(UiPosition) : Vector2.Zero;
 

@@ -1,0 +1,107 @@
+/// <summary>Whoever hurries on must not pay for what has just come up under the finger.</summary>
+public sealed class HurriedHandTests : IDisposable
+{
+    const int Taps = 3;
+    const float Settled = 2.5f;
+    static readonly Vector2 sellAndReel = new(80, -465);
+
+    readonly Session game = Session.Boot("rich");
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Each button is tapped once, and then twice in the same moment of the same game.</summary>
+    [Fact]
+    public void Within_three_taps_of_the_spot_a_second_tap_takes_nothing()
+    {
+        Session.FillMainTank();
+        game.ReturnToSpot();
+        game.Wait(Settled);
+        var spot = Remember();
+        HashSet<string> seen = [], tried = [];
+        List<string> faults = [];
+        Queue<Vector2[]> ways = new([[]]);
+        while (ways.TryDequeue(out var way))
+        {
+            spot.Restore();
+            foreach (var point in way)
+                Tap(point);
+            var here = Remember();
+            string[] views = [.. Overseer.OpenViews().Select(view => view.GetType().Name)];
+            seen.UnionWith(views);
+            // The counters lead to the same shops from everywhere.
+            foreach (var box in Overseer.HitBoxes().FindAll(box => box.Node.Get<ClickDad>() != null && Overseer.CanTouch(box) && (way is [] || box.Node.GetAbove<RoleValue>() == null)))
+            {
+                var middle = Session.MiddleOf(box.Node);
+                string name = $"{string.Join(", ", views)}: {Overseer.PathOf(box.Node)} at {Vector2.Round(middle)}";
+                if (!tried.Add(name))
+                    continue;
+                Tap(middle);
+                var once = Belongings.Now;
+                if (way.Length + 1 < Taps && IsInMenus)
+                    ways.Enqueue([.. way, middle]);
+                foreach (var (gap, side) in (ReadOnlySpan<(float, float)>)[(0.25f, -0.25f), (0.6f, 0.25f)])
+                {
+                    here.Restore();
+                    var point = middle + new Vector2(side * box.Size.X, 0);
+                    Tap(point, gap);
+                    Tap(point, Settled - gap);
+                    if (Belongings.Now.Lack(once))
+                        faults.Add($"{name}, again after {gap} s");
+                }
+                here.Restore();
+            }
+        }
+        Assert.Empty(faults);
+        Assert.Superset(new HashSet<string> { nameof(ViewTiny_Baptize), nameof(ViewTiny_ChestAwardList), nameof(ViewTiny_promptGoldOnce), nameof(ViewTiny_ItemShow) }, seen);
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Enter)]
+    public void A_catch_is_not_sold_before_the_choice_has_been_seen(Key? key)
+    {
+        void Hurry()
+        {
+            if (key is { } struck)
+                game.Strike(struck);
+            else
+                game.Tap(sellAndReel);
+        }
+        game.Lift("Fish_01_01_01");
+        game.Wait(1);
+        int gold = Player.m_nGold;
+        for (int i = 0; i < 20; i++)
+        {
+            Hurry();
+            game.Wait(0.3f);
+        }
+        Assert.Equal((gold, true), (Player.m_nGold, Endings.Catch.ButtonsStand));
+        game.Wait(1);
+        Hurry();
+        Assert.True(Player.m_nGold > gold);
+    }
+
+    static bool IsInMenus => !ViewMask.IsLock && !View_Loading.Run && (OpenPopups.Top != null && Session.Match == STATE_INGAME.Ready || UISceneManager.IsInAqua);
+
+    static Snapshot Remember() => new(typeof(PreStart).Assembly);
+
+    void Tap(Vector2 point, float seconds = Settled)
+    {
+        game.Tap(point);
+        game.Wait(seconds);
+    }
+
+    /// <summary>What a player would miss.</summary>
+    sealed record Belongings(int[] Purse, HashSet<object> Things)
+    {
+        public static Belongings Now => new(
+            [Player.m_nGold, Player.m_nJewel, Player.m_iBoxKey_Copper, Player.m_iBoxKey_Silver, Player.m_iBoxKey_King],
+            [
+                .. Player.m_listProp.Select(item => (item.m_nPropUID, item.m_nUpgrade, item.m_strAttr)),
+                .. UserInfo.AquaData.m_ListData.SelectMany(tank => tank.m_listAquaFish.Select((fish, slot) => (tank.m_strAquaID, slot, fish.m_strFishID))),
+            ]);
+
+        public bool Lack(Belongings other) => Purse.Zip(other.Purse).Any(sum => sum.First < sum.Second) || !other.Things.IsSubsetOf(Things);
+    }
+}
