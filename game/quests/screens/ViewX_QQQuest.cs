@@ -78,7 +78,7 @@ public class ViewX_QQQuest : Component
         questAwardNum.SetNumber(quest.Data.m_iRewardGold);
     }
 
-    /// <summary>The New Year lake has no quests of its own, but the day's are done there too.</summary>
+    /// <summary>The New Year lake shows its quest, but opens only the day's.</summary>
     void _QuestCtrl()
     {
         bool challenge = TUI_WorldSphere.sm_bChallenge, championship = !challenge && TUI_WorldSphere.sm_bChampionshapes;

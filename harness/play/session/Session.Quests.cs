@@ -41,7 +41,7 @@ public sealed partial class Session
         return ViewTiny_Achievement.Instance;
     }
 
-    /// <summary>Every finished daily quest and every chest that is due. With none, or at the New Year lake, it stays at the spot.</summary>
+    /// <summary>Every finished daily quest and every chest that is due. With none, or in a mode without the board, it stays at the spot.</summary>
     public void ClaimDailies()
     {
         var tiers = Enumerable.Range(0, DailyTiers.Thresholds.Length);
