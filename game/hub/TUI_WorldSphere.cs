@@ -81,7 +81,7 @@ public partial class TUI_WorldSphere : IView_UI
     public Steps _DelayToReset()
     {
         yield return Seconds(HeadReturnsAfter);
-        ViewInner_CommonTop.Instance.ResetTopBar(true);
+        ViewInner_CommonTop.Instance.ResetTopBar(!ViewInner_InGameAction.IsReplay);
     }
 
     static void TryLesson()

@@ -84,10 +84,8 @@ public sealed partial class UI_InGame : IView_UI
     {
         if (TUI_WorldSphere.sm_bTutorialGuide || m_actionCtrl.TryPause())
             return;
-        if (m_actionCtrl.m_btnReturn.Node.Active)
-            m_actionCtrl.ExitFight();
-        else if (TUI_WorldSphere.sm_bTutorial)
-            m_actionCtrl.Exit();
+        if (m_actionCtrl.m_btnReturn.Node.Active || TUI_WorldSphere.sm_bTutorial)
+            m_actionCtrl.StepBack();
         else if (m_actionCtrl.IsAtRest)
             ViewInner_CommonTop.TryExit();
     }

@@ -159,20 +159,38 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         using var game = Session.Boot("rich");
         game.ClosePopups();
         var (gold, jewels) = (Player.m_nGold, Player.m_nJewel);
-        game.Tap(OnFirstPage(game.OpenMap()).tutorBtn);
-        game.Until(() => Lesson.Step == VeMu_TutorialReadyEvent && Session.IsPlayable);
+        game.RepeatLessons();
         new Pupil(game, Pupil.Way.OnlyTaps).Until(() => !TUI_WorldSphere.sm_bTutorial);
         game.Until(() => View_Loading.Run);
         game.Until(() => Session.IsPlayable);
         game.ReturnToSpot();
         Assert.Equal((gold + 2 * 50, jewels, Player.mapIndex), (Player.m_nGold, Player.m_nJewel, ScenePlaceData.PlaceIndex));
         game.OpenBag();
+    }
 
-        ViewTiny_Map OnFirstPage(ViewTiny_Map map)
-        {
-            map.bg.TurnTo(0, atOnce: true);
-            return map;
-        }
+    [Theory]
+    [InlineData(VeMu_TutorialReadyEvent)]
+    [InlineData(VeMu_TutorialADHSHookingEvent)]
+    public void From_the_lessons_on_the_map_the_arrow_leads_back_to_the_player_s_own_water(VeMu_TutorialEvent step)
+    {
+        using var game = Session.Boot("rich");
+        game.ClosePopups();
+        var arrow = InGameUICtrl.InGameAction.m_btnReturn;
+        game.RepeatLessons();
+        new Pupil(game, Pupil.Way.AsTold).Until(() => Lesson.Step == step);
+        game.TapAndSettle(arrow);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaA);
+        game.Wait(1);
+        Assert.Equal(step, Lesson.Step);
+        game.Tap(arrow);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaB);
+        game.Until(() => !TUI_WorldSphere.sm_bTutorial && View_Loading.Run);
+        game.Until(() => Session.IsPlayable);
+        game.ReturnToSpot();
+        Assert.Equal((Player.mapIndex, false), (ScenePlaceData.PlaceIndex, arrow.Node.Active));
+        game.Aim();
+        game.Tap(arrow);
+        Assert.True(InGameUICtrl.InGameAction.IsAtRest);
     }
 
     [Fact]

@@ -93,8 +93,7 @@ public sealed partial class ViewInGame_MainCtrl
             ThrowAtOnce();
             return;
         }
-        if (!TUI_WorldSphere.sm_bTutorial)
-            SpotPanel.m_btnReturn.Node.Active = true;
+        SpotPanel.m_btnReturn.Node.Active = !TUI_WorldSphere.sm_bTutorial;
         m_eReelState = REEL_STATE.Pointer_Show;
     }
 

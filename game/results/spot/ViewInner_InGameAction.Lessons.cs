@@ -4,8 +4,12 @@ public sealed partial class ViewInner_InGameAction
     /// <summary>Never shown: the paged guide flies to its place.</summary>
     public OnclickEnhance m_btnReGuide;
 
+    /// <summary>The player has come from the map to see the lessons again. Only then an arrow shows the way out.</summary>
+    public static bool IsReplay => TUI_WorldSphere.sm_bTutorial && !PreStart.FirstGuide;
+
     public void TutExit()
     {
+        HidePlayButtons();
         TUI_WorldSphere.isTutExit = true;
         TUI_WorldSphere.sm_bTutorial = TUI_WorldSphere.sm_BaseTutorial = TUI_WorldSphere.sm_AngerTutorial = TUI_WorldSphere.sm_bTutorialGuide = false;
         if (Lesson.Running != null)

@@ -70,7 +70,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
             if (TryPause())
                 ShowIntertitialAd();
         };
-        m_btnReturn.onClick = _ => ExitFight();
+        m_btnReturn.onClick = _ => StepBack();
         SignBadge(NumMarkType.HandBook, m_btnHandBook);
         SignBadge(NumMarkType.TreasureChest, m_btnChest);
     }
@@ -97,7 +97,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         _bActiveOnSuccess = false;
         // A lesson has no bars to bring back.
         if (TUI_WorldSphere.sm_bTutorial)
-            _bInAtiveOnPlay = false;
+            (_bInAtiveOnPlay, m_btnReturn.Node.Active) = (false, IsReplay);
         else
             Active(b);
     }
@@ -208,6 +208,15 @@ public sealed partial class ViewInner_InGameAction : IViewInner
         return true;
     }
 
+    /// <summary>Where the arrow in the corner leads, and Escape with it.</summary>
+    public void StepBack()
+    {
+        if (TUI_WorldSphere.sm_bTutorial)
+            Exit();
+        else
+            ExitFight();
+    }
+
     /// <summary>Takes back the cast that is being aimed.</summary>
     public void ExitFight()
     {
@@ -265,7 +274,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     {
         yield return Until(() => View_GameStartLoading.Instance == null);
         ViewInner_CommonTop.SetCurrUI(CurrUIView.Main);
-        _Top.TryIn(mPanel.Depth, TopInMode.With_Head);
+        _Top.TryIn(mPanel.Depth, IsReplay ? TopInMode.With_Back : TopInMode.With_Head);
         _Top.ResetPanelDepth();
     }
 }

@@ -38,6 +38,22 @@ public static class LessonScenes
         }
     }
 
+    /// <summary>From the map they can be left again, before each of the two casts.</summary>
+    [PictureScene("lessons-again", EveryLanguage = false)]
+    static void Again(Studio studio)
+    {
+        using var game = Session.Boot("rich", language: studio.Language);
+        game.RepeatLessons();
+        game.Wait(1);
+        studio.Shoot("first");
+        new Pupil(game, Pupil.Way.AsTold).Until(() => Lesson.Step == VeMu_TutorialADHSHookingEvent);
+        game.Wait(1);
+        studio.Shoot("second");
+        game.Tap(InGameUICtrl.InGameAction.m_btnReturn);
+        game.Popup<ViewTiny_Common>();
+        studio.Shoot("question");
+    }
+
     [PictureScene("lessons-notch", EveryLanguage = false)]
     static void Notch(Studio studio)
     {

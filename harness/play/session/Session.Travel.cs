@@ -36,6 +36,15 @@ public sealed partial class Session
 
     public void Go(ViewTiny_PassStart panel) => Depart(panel.m_btnGoScene);
 
+    /// <summary>From the spot to the first lesson, which waits for a cast.</summary>
+    public void RepeatLessons()
+    {
+        var map = OpenMap();
+        map.bg.TurnTo(0, atOnce: true);
+        Tap(map.tutorBtn);
+        Until(() => Lesson.Step == VeMu_TutorialEvent.VeMu_TutorialReadyEvent && IsPlayable);
+    }
+
     /// <summary>Taps a button that begins a journey, and waits until one can fish.</summary>
     public void Depart(Component button)
     {
