@@ -438,7 +438,10 @@ public sealed class ChestTests : IDisposable
         Assert.Equal(sold, OpenPopups.Top is ViewTiny_Common);
     }
 
-    /// <summary>At each level: what is marked as locked is locked, what is marked as coming only in tens never comes alone, and all else does.</summary>
+    /// <summary>
+    /// At each level: what is marked as locked is locked, what is marked as coming only in tens never comes alone, all else does,
+    /// and as many of it as is said.
+    /// </summary>
     [Fact]
     public void What_the_pier_says_of_its_awards_holds_at_every_level()
     {
@@ -460,11 +463,13 @@ public sealed class ChestTests : IDisposable
                 string[] notes = [.. awards.Select((_, row) => rows[row].Get<Label>("ratioValue").Text)];
                 game.Escape();
                 game.Popup<ViewTiny_Chest>();
-                var alone = Enumerable.Range(0, 1000).Select(_ => pier.IFeelLucky(bOnlyOne: true).m_strItemID).ToHashSet();
+                var alone = Enumerable.Range(0, 1000).Select(_ => pier.GetNewReq()).ToLookup(draw => draw.m_strItemID, draw => draw.m_iItemCount);
                 foreach (var (award, note) in awards.Zip(notes))
                 {
                     Assert.Equal(award.m_nLv > level, note.EndsWith(ItemLines.NeedsLevel(award)));
                     Assert.Equal(alone.Contains(award.m_strPropID), !note.Contains(inTens));
+                    int[] said = [.. pier.CountOf(award.m_strPropID).Split('-').Select(int.Parse)];
+                    Assert.True(ItemLines.IsTackle(award) || alone[award.m_strPropID].All(count => count >= said[0] && count <= said[^1]));
                 }
             }
     }

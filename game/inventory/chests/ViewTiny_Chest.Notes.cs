@@ -24,6 +24,14 @@ public partial class ViewTiny_Chest
         };
     }
 
+    /// <summary>How many of an award one draw gives, like 10-20.</summary>
+    public string CountOf(string itemId)
+    {
+        var entry = m_listCurrBoxChest.Find(entry => entry.m_strItemID == itemId)!;
+        int most = entry.m_iMaxCount - 1;
+        return most > entry.m_iMinCount ? $"{entry.m_iMinCount}-{most}" : $"{entry.m_iMinCount}";
+    }
+
     /// <summary>How an award comes, and from which level it is of use.</summary>
     /// <param name="inTens">Says that only ten draws give it.</param>
     public IEnumerable<string> NotesOn(StoreBaseItem award, string inTens)

@@ -108,8 +108,15 @@ public class ViewTiny_ItemShow : PrizePopup
         else if (itemShowType == ItemShow.SpecialChest)
             m_viewItemInfo.m_lblArr[0].Text = LocalizationFish.Get("_ItemShow_Count", AnyCount);
         if (fromChest && itemShowType == ItemShow.Gift)
-            foreach (string note in ViewTiny_Chest.Instance.NotesOn(m_data, LocalizationFish.Get("_Chest_OnlyInTens")))
-                m_viewItemInfo.AddLine(note);
+            DescribeAward(ViewTiny_Chest.Instance);
+    }
+
+    void DescribeAward(ViewTiny_Chest chest)
+    {
+        if (!UserInfo.IsRodOrReel(m_data.m_strPropID))
+            m_viewItemInfo.m_lblArr[0].Text = LocalizationFish.Get("_ItemShow_Count", chest.CountOf(m_data.m_strPropID));
+        foreach (string note in chest.NotesOn(m_data, LocalizationFish.Get("_Chest_OnlyInTens")))
+            m_viewItemInfo.AddLine(note);
     }
 
     void ChestManager(ItemShow mode)
