@@ -13,7 +13,7 @@ public class ViewTiny_CastingFail : IView_Tiny
 
     static Fault InitEndSceneAndReminder() =>
         m_rod_fail ? new("_Equip_NotEnough", InGameActionEntry.OpenByRod)
-        : m_reel_fail ? new("_Equip_NotEnough", InGameActionEntry.OpenReel)
+        : m_reel_fail ? new("_Reel_NotEnough", InGameActionEntry.OpenReel)
         : m_line_fail ? new("_Line_NotEnough", InGameActionEntry.OpenByLine)
         : new("_Lure_NotEnough", InGameActionEntry.OpenByLure);
 

@@ -80,7 +80,7 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     static bool CanCasting(out string reminder)
     {
         User.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
-        reminder = rod || reel ? "_Equip_NotEnough" : line ? "_Line_NotEnough" : lure ? "_Lure_NotEnough" : "";
+        reminder = rod ? "_Equip_NotEnough" : reel ? "_Reel_NotEnough" : line ? "_Line_NotEnough" : lure ? "_Lure_NotEnough" : "";
         return reminder == "";
     }
 

@@ -3,6 +3,8 @@ public class ViewTiny_CommonNull : IView_Tiny
 {
     public OnclickEnhance m_btnAll;
 
+    public override ClickDad EnterButton => m_btnAll;
+
     protected override void OnCreated()
     {
         base.OnCreated();

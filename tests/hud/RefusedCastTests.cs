@@ -5,7 +5,8 @@ public class RefusedCastTests
     [Theory]
     [InlineData("_Lure_NotEnough", PropType.PT_Lure)]
     [InlineData("_Line_NotEnough", PropType.PT_Lure, PropType.PT_Line)]
-    [InlineData("_Equip_NotEnough", PropType.PT_Lure, PropType.PT_Rod)]
+    [InlineData("_Reel_NotEnough", PropType.PT_Lure, PropType.PT_Reel)]
+    [InlineData("_Equip_NotEnough", PropType.PT_Reel, PropType.PT_Rod)]
     public void Used_up_tackle_is_named_and_a_way_on_follows(string reminder, params PropType[] usedUp)
     {
         using var game = Session.Boot("rich", place: MapInfo.Place1_1);

@@ -205,8 +205,12 @@ public class BagTests
             game.OpenBag(BagViewItemType.All);
             Assert.Equal(["Nil", "Nil", "NilMerge", "Extend"], Rows[4..]);
             game.Tap(Bag.m_btnKeyToSell);
-            game.Tap(game.Popup<ViewTiny_CommonNull>().m_btnAll);
-            Assert.False(Bag.isKeyToSell);
+            var notice = game.Popup<ViewTiny_CommonNull>();
+            if (visit == 0)
+                game.Tap(notice.m_btnAll);
+            else
+                game.Strike(Key.Enter);
+            Assert.False(notice.Running || Bag.isKeyToSell);
 
             game.Tap(ViewInner_CommonTop.Instance.m_btnBack);
             game.Until(() => !Bag.Node.Active && Session.IsPlayable && ViewInner_InGameAction.Instance.IsAtRest, 2);
@@ -343,6 +347,23 @@ public class BagTests
         Assert.Equal((id, tab, filter), (Bag.goItemCache.m_data.m_strPropID, ViewTiny_Bag.VIEWTYPE, ViewTiny_Bag.ITEMTYPE));
         Assert.InRange(UiRoot.ToUi(Bag.goItemCache.Node.WorldPosition).Y, 39, 246);
         Assert.False(ViewMask.IsLock);
+    }
+
+    [Fact]
+    public void At_every_level_the_shop_shows_the_longest_line_that_one_can_buy()
+    {
+        using var game = Session.Boot();
+        game.OpenBag(BagViewItemType.Rod, BagViewType.Shop);
+        foreach (var row in GameData.ListLevel)
+        {
+            game.SetLevel(row.m_iLevel);
+            game.Tap(Bag.m_btnMenus[(int)BagViewItemType.Line]);
+            game.Wait(1.1f);
+            var longest = Bag.CurrentList.Cells.Where(cell => cell.m_data.m_nLv <= row.m_iLevel).MaxBy(cell => PropCommon.GetPropLine(cell.m_data.m_strPropID).m_fLen)!;
+            var window = Bag.CurrentList.m_scrollView.Panel;
+            float offCentre = UiRoot.ToUi(longest.Node.WorldPosition).Y - UiRoot.ToUi(window.Node.WorldPosition).Y - window.ClipArea.Centre.Y;
+            Assert.True(MathF.Abs(offCentre) < window.ClipArea.Size.Y / 2, $"level {row.m_iLevel}: {longest.m_data.m_strPropID} is {offCentre} off the middle");
+        }
     }
 
     [Fact]

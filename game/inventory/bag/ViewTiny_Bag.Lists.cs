@@ -196,8 +196,9 @@ public partial class ViewTiny_Bag
 
     void _Position_Adapt_Lv(List<ViewItem_Store> cells)
     {
-        int best = cells.FindLastIndex(cell => cell.m_data.m_nLv <= Player.m_nLevel && !cell.m_data.m_bLinkBox && !cell.m_etcLocked);
-        m_ShopItemList.ScrollTo(best - RowsAboveBest, ShopScrollSeconds);
+        var best = cells.Where(cell => cell.m_data.m_nLv <= Player.m_nLevel && !cell.m_data.m_bLinkBox && !cell.m_etcLocked)
+            .MaxBy(cell => PropCommon.GetPropCompareValue((PropType)ITEMTYPE, cell.m_data.m_strPropID));
+        m_ShopItemList.ScrollTo(cells.IndexOf(best!) - RowsAboveBest, ShopScrollSeconds);
     }
 
     void _ActClickItem(ViewItem_Store item)
