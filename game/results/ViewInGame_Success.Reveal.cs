@@ -28,7 +28,6 @@ public partial class ViewInGame_Success
 
     void ActionGoGoGo()
     {
-        InGameCoreCtrl.Instance.m_SceneObject.Blurred = true;
         m_drips.Alpha = 1;
         m_goEnter.Position = new(OffRight, 0, 0);
         Widget[] veiled = [_widgeInfo, m_buttons, m_sprGradeS1, .. m_sprArrRareStar, .. m_tmListMark];

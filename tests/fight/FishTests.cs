@@ -143,6 +143,15 @@ public sealed class FishTests : IDisposable
     }
 
     [Fact]
+    public void No_boat_is_seen_from_the_first_frame_in_which_the_fish_hangs()
+    {
+        game.Hook(Carp);
+        game.DrawIn();
+        UntilFish(FISH_STATE.PostHanging);
+        Assert.True(InGameCoreCtrl.Instance.m_SceneObject.Blurred);
+    }
+
+    [Fact]
     public void The_fish_is_hung_up_even_when_the_flash_never_ends()
     {
         game.Hook(Carp);

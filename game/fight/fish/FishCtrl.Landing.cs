@@ -108,6 +108,8 @@ public sealed partial class FishCtrl
         _InGamCoreCtrl.m_CamMain.SetMainCamState(MAIN_CAM_STATE.Ready);
         _InGamCoreCtrl.m_CamMain.InitMainCamera();
         Effects.StopAll();
+        // Already now: the catch screen opens a frame later, and the boat would flash up.
+        _InGamCoreCtrl.m_SceneObject.Blurred = true;
         trophy = new Trophy(m_tmFish, m_tmLureDummy, IsFish, TargetFishInfo.m_nFishGrade);
         Line.SetEndPoint(trophy.Bead);
         Line.RenderLine(true);
