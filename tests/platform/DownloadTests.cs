@@ -47,4 +47,14 @@ public class DownloadTests : FreshStage
         File.SetLastWriteTimeUtc(file, written.AddSeconds(1));
         Assert.Equal("resources/a.txt", PackageList.Damaged(package, note));
     }
+
+    /// <summary>Without them a tap on a touchpad is lost there, and nothing else would tell.</summary>
+    [Theory]
+    [InlineData("osx-arm64")]
+    [InlineData("osx-x64")]
+    public void The_window_library_of_the_Mac_still_has_the_methods_that_are_overheard(string system)
+    {
+        var library = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "runtimes", system, "native", "libraylib.dylib")).AsSpan();
+        Assert.True(library.IndexOf("-[GLFWContentView mouseDown:]"u8) > 0 && library.IndexOf("-[GLFWContentView mouseUp:]"u8) > 0);
+    }
 }
