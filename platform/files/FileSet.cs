@@ -45,6 +45,14 @@ public sealed class FileSet(string folder)
         File.Delete(PathOf(Pending));
     });
 
+    /// <summary>Before anything is written: all that a later reading may need.</summary>
+    /// <inheritdoc cref="Read" path="/exception"/>
+    public void AssureReadable(IEnumerable<string> names)
+    {
+        foreach (string name in names.Append(Pending).Append(Copy))
+            TextOf(name);
+    }
+
     /// <summary>What the reader makes of the file, or of its copy; it throws to refuse a text. None when neither serves.</summary>
     /// <exception cref="UnreadableException">Only a refused text is damage. A file that cannot be read may be whole, and must not be written over.</exception>
     public T? Read<T>(string name, Func<string, T> reader) where T : class
@@ -96,10 +104,11 @@ public sealed class FileSet(string folder)
     /// <summary>None when there is no such file.</summary>
     string? TextOf(string name)
     {
-        try { return File.ReadAllText(PathOf(name)); }
-        catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException)
+        try
         {
-            return null;
+            // Where the folder is closed, File.Exists would say no; this throws.
+            bool isMissing = new FileInfo(PathOf(name)).Attributes == (FileAttributes)(-1);
+            return isMissing ? null : File.ReadAllText(PathOf(name));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

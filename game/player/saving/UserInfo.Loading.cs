@@ -26,11 +26,7 @@ public partial class UserInfo
 
     /// <summary>Asked before anything begins.</summary>
     /// <inheritdoc cref="FileSet.Read" path="/exception"/>
-    public static void AssureReadable()
-    {
-        foreach (string name in (string[])[.. RecordFiles, .. Ledger.Files])
-            SaveFiles.Read(name, text => text);
-    }
+    public static void AssureReadable() => SaveFiles.AssureReadable([.. RecordFiles, .. Ledger.Files]);
 
     /// <param name="onRead">For the iOS build, from its second start on.</param>
     public static void LoadSettingData(ActionDefault? onRead = null)
