@@ -3,6 +3,9 @@ public partial class ViewInGame_FailV2
 {
     public OnclickEnhance btn_equip, btn_line;
     public Label m_lblAdvice;
+    /// <summary>Holds the buttons.</summary>
+    public Node m_goAdvice;
+    public PaperFit m_paper;
 
     /// <summary>What the two buttons lead to.</summary>
     StoreBaseItem? betterTackle, betterLine;
@@ -26,6 +29,8 @@ public partial class ViewInGame_FailV2
         betterLine = BetterThanInHand(BagViewItemType.Line).OrderByDescending(better => better.Gain).FirstOrDefault().Item;
         btn_equip.Node.Active = betterTackle != null;
         btn_line.Node.Active = betterLine != null;
+        m_goAdvice.Active = CanBeStronger || btn_gift.Node.Active;
+        m_paper.Arrange();
         m_lblAdvice.Text = LocalizationFish.Get(Advice);
         WarmTheWiserWay();
     }
