@@ -207,7 +207,7 @@ public class ContestTests() : AmongPartners(language: "en")
     [Theory]
     [InlineData(1, "100.00", "300.00")]
     [InlineData(2, null, "300.00")]
-    [InlineData(3, null, null)]
+    [InlineData(3, null, "300.00")]
     public void A_registration_that_was_lost_is_made_again_and_the_player_hears_once_that_a_catch_waits(int lost, params string?[] weighed)
     {
         game.JoinContest(Silver);
@@ -222,6 +222,41 @@ public class ContestTests() : AmongPartners(language: "en")
             return notice;
         }).ToList();
         Assert.Equal([lost > 1 ? LocalizationFish.Get("_Contest_WeighedWithNext") : null, null], notices);
+    }
+
+    [Fact]
+    public void A_catch_that_waits_goes_up_by_itself_and_no_kill_loses_or_doubles_it()
+    {
+        void Land(bool isLost)
+        {
+            if (isLost)
+                partners.Next("upInfoAll", Fault.Refuse, Fault.Refuse);
+            game.Land(Fish, reply => reply.m_fFishWeight = 200);
+        }
+        game.JoinContest(Silver);
+        Land(isLost: true);
+        game.Wait(12);
+        Assert.Equal("200.00", Panel.AllList[0].UserScore);
+        foreach (bool isLost in (bool[])[true, false, false])
+        {
+            game.Restart(quit: false);
+            game.Settle().JoinContest(Silver);
+            Land(isLost);
+        }
+        Assert.Equal("800.00", Panel.AllList[0].UserScore);
+    }
+
+    [Fact]
+    public void Whoever_has_no_signal_until_his_time_is_over_hears_what_was_not_weighed()
+    {
+        partners.Party<Contests>().CloseIn(minutes: 2);
+        game.JoinContest(Silver);
+        partners.Always("upInfoAll", Fault.Refuse);
+        game.Land(Fish);
+        game.ClosePopups();
+        game.TakeCatch();
+        game.Until(() => OpenPopups.Top is ViewTiny_Common, 120);
+        AssertNotice("_Contest_Unweighed");
     }
 
     [Fact]

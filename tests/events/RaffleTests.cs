@@ -38,7 +38,7 @@ public class RaffleTests : AtTheServers
         game.Step(2);
         Assert.Equal(0, Service.Account.Gold);
         Web.Carrier = carry;
-        game.Restart();
+        game.Restart(quit: false);
         game.Until(() => FishBillManager.billState != FishBillManager.Off);
         Assert.Equal((200, 2), (Service.Account.Gold, Service.Account.Points));
     }

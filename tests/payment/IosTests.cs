@@ -23,7 +23,7 @@ public class IosTests : AtTheTill
     }
 
     [Theory]
-    [InlineData("refuse", false, null)]
+    [InlineData("refuse", false, "_PayError_FishHeadach")]
     [InlineData("""says {"code":5}""", false, null)]
     [InlineData("""says {"code":3}""", true, "_PayError_FishHeadach")]
     [InlineData("late 5.1", true, "_PayError_NotUninstall")]
@@ -260,18 +260,21 @@ public class IosTests : AtTheTill
             AssertSettled(1);
     }
 
-    [Fact]
-    public void A_purchase_that_is_cancelled_leaves_the_locks_of_others_alone()
+    [Theory]
+    [InlineData("cancel"), InlineData("well")]
+    public void An_answer_of_the_store_ends_its_spinner_and_leaves_the_locks_of_others_alone(string answer)
     {
         Open(Road.Transaction);
-        partners.Next(PayCall, Fault.Cancel);
+        partners.Next(PayCall, Fault.Read(answer)!);
         Buy();
+        Phone.Tell("PreStart", "SetMaskState", "true");
 
         using (ViewMask.Hold())
         {
             game.Wait(2);
             Assert.True(ViewMask.IsHeld);
         }
+        Assert.False(ViewMask.IsLock);
     }
 
     [Fact]

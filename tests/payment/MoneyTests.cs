@@ -302,6 +302,7 @@ public class MoneyTests : AtTheTill
     {
         Open(Road.Online);
         partners.Next(PayCall, Fault.Silent);
+        partners.Next(StateCall, Fault.Silent);
         partners.Always(StateCall, Fault.Read(server)!);
         Buy();
         game.Wait(3);
@@ -317,6 +318,19 @@ public class MoneyTests : AtTheTill
 
         AssertSettled(1);
         Assert.Empty(Ledger.Open.refused);
+    }
+
+    [Fact]
+    public void An_order_that_a_guard_of_minors_refuses_is_told_of_and_leaves_nothing_open()
+    {
+        Open(Road.Online);
+        partners.Next("getIsCanPay", Fault.Refuse);
+        Buy();
+
+        game.Until(() => CommonUIReminder.m_Obj != null);
+
+        Assert.Equal(LocalizationFish.Get("_PayError_Refused"), Session.Toast);
+        AssertSettled(0);
     }
 
     [Theory]

@@ -38,7 +38,7 @@ public class StoreTests : OnAPhone
     [InlineData("cancel", "o1 2")]
     [InlineData("twice", "o1 0")]
     [InlineData("silent", "")]
-    [InlineData("cut", "")]
+    [InlineData("cut", "o1 1")]
     [InlineData("says another", "")]
     public void An_order_is_answered_once_at_most(string fault, string expected)
     {
@@ -63,17 +63,18 @@ public class StoreTests : OnAPhone
 
     [Theory]
     [InlineData("getIsCanPay refuse")]
+    [InlineData("getIsCanPay silent", 121)]
     [InlineData("checkPayLimit refuse")]
     [InlineData("checkPayLimit cut")]
-    public void An_order_that_a_guard_stops_never_reaches_the_store_and_the_next_one_does(string fault)
+    public void An_order_that_a_guard_stops_has_failed_without_the_store_and_the_next_one_is_paid(string fault, float seconds = 0.5f)
     {
         Start(edition => edition with { plugins = Guards });
         partners.Obey(fault);
         Pay();
-        Wait(0.5f);
+        Wait(seconds);
         Pay("o2");
         Wait(1.4f);
-        Assert.Equal(["o2 0"], told);
+        Assert.Equal(["o1 1", "o2 0"], told);
     }
 
     [Fact]
@@ -90,7 +91,7 @@ public class StoreTests : OnAPhone
         Wait(1.1f);
         Pay("next");
         Wait(1.1f);
-        Assert.Equal(["late 0", "next 0"], told);
+        Assert.Equal(["early 1", "late 0", "next 0"], told);
     }
 
     [Theory]
@@ -181,7 +182,7 @@ public class StoreTests : OnAPhone
     [InlineData("state says {}", 1, "o1 0")]
     [InlineData("state says {\"\\ud800 is half a letter\":1}", 1, "o1 0")]
     [InlineData("state twice", 1, "o1 0")]
-    [InlineData("sign status 500", 0, "")]
+    [InlineData("sign status 500", 0, "o1 1")]
     public void The_signing_store_is_asked_whether_the_order_was_paid(string fault, int polls, string expected)
     {
         Start(edition => edition with { store = UC });
@@ -220,6 +221,6 @@ public class StoreTests : OnAPhone
         Sdk.Login();
         Wait(1.2f);
         Assert.Matches(@"^ShowMsg\('.+', 1\)$", CallsOf(() => Pay()));
-        Assert.Empty(told);
+        Assert.Equal(["o1 1"], told);
     }
 }

@@ -6,12 +6,12 @@ public static class Contest
     public const int PageLength = 20;
     public const string NetError = "_GameEntry_NetErro";
     const int SessionMinutes = 15;
+    const float RetrySeconds = 10;
     /// <summary>Kilograms that the back end has surely not counted, and the session that they belong to.</summary>
     const string CarriedScore = "userScore", CarriedFor = "userScoreSession";
     const string Refused = "upInfofail", Separators = "\",*#";
 
-    /// <summary>He knows that a catch waits for the next one, and need not hear it again.</summary>
-    static bool hasTold;
+    static Routine? nextTry;
 
     /// <summary>By tier: the place of the journey that lends its boat and its sounds.</summary>
     static readonly int[] scenes = [7, 4, 0];
@@ -25,6 +25,10 @@ public static class Contest
     public static bool IsUsedUp => HasStarted && !ResetGameOver;
     /// <summary>At its water. The tier is set earlier, as soon as its button is pressed.</summary>
     public static bool IsPlayed => TUI_WorldSphere.InContest && UI_MainMenu.Instance.IsAway;
+    /// <summary>A catch of this session has not reached the scales.</summary>
+    public static bool IsOwed => CarriedIn(Session) > 0;
+
+    static string Session => $"{VemuUtil.SafeDate8(Now)}_{TUI_WorldSphere.GameEntryName()}";
 
     public static string WeightText(string? kilograms) => LocalizationFish.GetFishWeight(
         float.TryParse(kilograms, CultureInfo.InvariantCulture, out float weight) && weight is > 0 and < 1e9f ? weight : 0);
@@ -90,8 +94,10 @@ public static class Contest
     public static void Upload(float weight, bool wantsAll)
     {
         var line = new DataGameEntryZhuce(TUI_WorldSphere.GameEntryName(), UserId);
-        string session = $"{VemuUtil.SafeDate8(Now)}_{line.GameName}";
-        float sum = weight + TakeCarried(session);
+        string session = Session;
+        float sum = weight + CarriedIn(session);
+        // Taken out before it is sent: an answer that never comes may have counted.
+        Carry(0, session);
         line.GameUserInfo.UserHead = UserInfo.SetData.m_strAvatar;
         line.GameUserInfo.UserName = string.Concat(UserInfo.SetData.m_strName.Where(letter => !Separators.Contains(letter)));
         line.GameUserInfo.UserScore = sum.ToString("0.00", CultureInfo.InvariantCulture);
@@ -99,45 +105,53 @@ public static class Contest
 
         void Send(bool isLastTry) => GoUtil.TrySendGameEntryInfo((ok, reply) =>
         {
-            bool isHere = line.GameName == TUI_WorldSphere.GameEntryName();
+            bool isHere = session == Session;
             // It may never have heard that his time has begun.
             if (reply is Refused && isHere && ResetGameOver && !isLastTry)
-            {
                 GoUtil.TrySendGameEntryZhuCe((_, _) => Send(isLastTry: true));
-                return;
+            else if (reply is null or Refused)
+            {
+                Carry(sum + CarriedIn(session), session);
+                if (isHere)
+                    TryAgain(isNews: sum == weight, wantsAll);
             }
-            bool isUncounted = reply is null or Refused;
-            if (isUncounted)
-                Carry(sum, session);
-            if (isHere)
-                OnWeighed(ok && !isUncounted ? reply as string : null, isCarried: isUncounted && ResetGameOver);
+            else if (isHere)
+                OnWeighed(ok ? reply as string : null);
         }, wantsAll ? "upInfoAll" : "upInfoMy", line);
     }
 
-    /// <summary>Taken out before it is sent: an answer that never comes may have counted.</summary>
-    static float TakeCarried(string session)
-    {
-        float carried = Preferences.GetText(CarriedFor) == session ? Preferences.GetFloat(CarriedScore) : 0;
-        Preferences.Delete(CarriedScore);
-        Preferences.Delete(CarriedFor);
-        return carried;
-    }
+    static float CarriedIn(string session) => Preferences.GetText(CarriedFor) == session ? Preferences.GetFloat(CarriedScore) : 0;
 
+    /// <summary>On the disk at once, or a sudden end of the game would lose the catch, or count it twice.</summary>
     static void Carry(float weight, string session)
     {
-        Preferences.Set(CarriedScore, weight + TakeCarried(session));
+        Preferences.Set(CarriedScore, weight);
         Preferences.Set(CarriedFor, session);
+        Preferences.Save();
     }
 
-    static void OnWeighed(string? reply, bool isCarried)
+    /// <summary>What is carried goes up with the next catch. There may be none, so it also goes by itself.</summary>
+    /// <param name="isNews">The player does not know yet that a catch waits.</param>
+    static void TryAgain(bool isNews, bool wantsAll)
+    {
+        if (!ResetGameOver)
+            Complain("_GameEntry_NetLinkErro");
+        else if (isNews)
+            Complain("_Contest_WeighedWithNext");
+        PreStart.EndCoroutine(nextTry);
+        nextTry = PreStart.GoCoroutine(PreStart.WaitNet(() =>
+        {
+            if (ResetGameOver && IsOwed)
+                Upload(0, wantsAll);
+        }, RetrySeconds));
+    }
+
+    static void OnWeighed(string? reply)
     {
         if (reply != null)
             User.info = GoUtil.ReadRanking(reply);
-        if (reply == null && !(isCarried && hasTold))
-            Complain(isCarried ? "_Contest_WeighedWithNext" : "_GameEntry_NetLinkErro");
-        else if (reply != null && User.info.Count == 0)
-            Complain(NetError);
-        hasTold = isCarried;
+        if (reply == null || User.info.Count == 0)
+            Complain(reply == null ? "_GameEntry_NetLinkErro" : NetError);
     }
 
     /// <summary>A late answer must not cover the next cast.</summary>

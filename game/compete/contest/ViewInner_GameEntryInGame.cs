@@ -99,7 +99,7 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
     void SetCommonInfo()
     {
         bFirst = true;
-        var box = ViewTiny_Common.InstantiateSimple(ReturnTimeErro ? "_GameEntry_TimeErro" : "_GameEntry_TimeOver");
+        var box = ViewTiny_Common.InstantiateSimple(ReturnTimeErro ? "_GameEntry_TimeErro" : Contest.IsOwed ? "_Contest_Unweighed" : "_GameEntry_TimeOver");
         box.TitleText("提示");
         box.Btn1Text("确定");
         // At once, or a cast could begin while the box fades.

@@ -63,10 +63,12 @@ public sealed class FishBillManager : Component
             () => KeepUnsent(sumOfGold + Preferences.GetInt(UnsentGold), sumOfPoints + Preferences.GetInt(UnsentPoints)));
     }
 
+    /// <summary>On the disk at once, or a sudden end of the game would lose it, or send it twice.</summary>
     static void KeepUnsent(int gold, int points)
     {
         Preferences.Set(UnsentGold, gold);
         Preferences.Set(UnsentPoints, points);
+        Preferences.Save();
     }
 
     static bool TakeBalances(OutsideJson result, bool isFromCdk)

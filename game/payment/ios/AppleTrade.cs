@@ -50,6 +50,9 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
         CheckAgainLater();
     }
 
+    /// <summary>The store has taken money, and its server denies it.</summary>
+    public static void TellOfRefusal() => FaHuoXiTong.Instance.WhenAtEase(() => ViewTiny_Common.InstantiateSimple("_PayError_FishHeadach"));
+
     public void StartIosVerifyReq(IosVerifyReq req) => StartRoutine(Verify(req));
 
     public void TestIosVerifyReq() => StartIosVerifyReq(new(2, "sample", AppleProducts.Product_Jewel_0, 1));
@@ -74,11 +77,14 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
             yield return Until(() => FishAdHelper.isInGame);
         ApplePayTrack._UploadToServer(ApplePayTrack.StrEncode, "");
         var receipt = Receipt.Of(req.strEncode, req.strProductId, inTransaction: true);
+        // A later check has no spinner of its own.
+        if (!receipt.isTold)
+            LockFalse();
         bool sentBefore = receipt.IsKept;
         // A yes to what only this run knows of could get lost for good. Unsent, the store brings it up again.
         if (!receipt.Keep())
         {
-            Apologise(receipt, "_PayError_NotUninstall");
+            Await(receipt, "_PayError_NotUninstall");
             yield break;
         }
         double due = Clock.Time + AnswerSeconds + 0.001;
@@ -87,7 +93,7 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
             if (ok && Clock.Time <= due)
                 Settle(req, receipt, RecordJson.Read<IosVerifyRes>(text) ?? new(false, 0), sentBefore);
             else
-                Apologise(receipt, "_PayError_NotUninstall");
+                Await(receipt, "_PayError_NotUninstall");
         });
     }
 
@@ -97,7 +103,8 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
             Accept(req, receipt);
         else if (answer.code is BadReceipt or GivenBefore)
         {
-            LockFalse();
+            if (answer.code == BadReceipt)
+                TellOfRefusal();
             // Its goods may be among what the disk refuses.
             if (receipt.Drop())
                 SingleIOSPlugin.FinishIosTranscation(req.iProductId);
@@ -106,7 +113,7 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
         else
         {
             ApplePayTrack._UploadToServer(ApplePayTrack.StrGiveFailedCodeOther, "");
-            Apologise(receipt, "_PayError_FishHeadach");
+            Instance.Await(receipt, "_PayError_FishHeadach");
         }
     }
 
@@ -117,14 +124,6 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
             return;
         SingleIOSPlugin.FinishIosTranscation(req.iProductId);
         ApplePayTrack._UploadToServer(ApplePayTrack.StrGiveSuc, $"{req.iProductId}");
-    }
-
-    static void Apologise(Receipt receipt, string message)
-    {
-        // A later check has no spinner of its own.
-        if (!receipt.isTold)
-            LockFalse();
-        Instance.Await(receipt, message);
     }
 
     sealed record IosVerifyRes(bool success, int code);

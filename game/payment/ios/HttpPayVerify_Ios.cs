@@ -31,7 +31,11 @@ public static class HttpPayVerify_Ios
         if (reply == "success" || (reply == "repeat" && sentBefore && receipt.IsKept))
             receipt.SendTheGoods();
         else if (reply is "repeat" or "error")
+        {
             receipt.Drop();
+            if (reply == "error")
+                AppleTrade.TellOfRefusal();
+        }
         else
             AppleTrade.Instance.Await(receipt, "_PayError_NotUninstall");
     }

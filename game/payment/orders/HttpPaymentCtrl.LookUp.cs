@@ -7,7 +7,7 @@ public sealed partial class HttpPaymentCtrl
 
     /// <summary>The questions under way, by order.</summary>
     readonly Dictionary<string, Routine> lookUps = [];
-    /// <summary>The open orders of which the player knows that they are looked for.</summary>
+    /// <summary>The orders of which the player knows that they are looked for.</summary>
     readonly HashSet<string> toldOf = [];
 
     /// <summary>Most phones pay in a window of the store's.</summary>
@@ -28,19 +28,24 @@ public sealed partial class HttpPaymentCtrl
 
     void _FindPayResult(string orderId)
     {
-        int patience = QueryRepeats;
         StopRoutine(lookUps.GetValueOrDefault(orderId));
-        lookUps[orderId] = StartRoutine(Req_RunIt<HttpPayRes04>("PP0004", new HttpPayReq04 { orderId = orderId, payId = PayId }, AsksAgain, QueryRepeats));
+        lookUps[orderId] = StartRoutine(LookUp(orderId));
+    }
 
-        bool AsksAgain(HttpPayRes04? reply)
+    Steps LookUp(string orderId)
+    {
+        HttpPayRes04? last = null;
+        var questions = Req_RunIt<HttpPayRes04>("PP0004", new HttpPayReq04 { orderId = orderId, payId = PayId }, reply =>
         {
+            last = reply;
             if (reply?.state == HttpPayRes04.Paid)
                 _SuccessPay_Server(reply.orderId);
-            bool isUnsettled = reply is null or { state: HttpPayRes04.Unsettled };
-            if (isUnsettled && patience-- <= 0)
-                GiveUp(orderId, isServerAway: reply == null);
-            return isUnsettled;
-        }
+            return reply is null or { state: HttpPayRes04.Unsettled };
+        }, QueryRepeats);
+        while (questions.MoveNext())
+            yield return questions.Current;
+        if (HasServer && last is null or { state: HttpPayRes04.Unsettled })
+            GiveUp(orderId, isServerAway: last == null);
     }
 
     /// <summary>Until the player comes back or the next start. While a server says that nothing was paid, nobody need worry.</summary>
@@ -48,7 +53,7 @@ public sealed partial class HttpPaymentCtrl
     {
         if (!QueryOrderCtrl.OpenOrders.Any(order => order.orderId == orderId))
             EndGiftStatis(orderId, Cached(orderId)?.productId ?? "", GiftGivenUp);
-        else if (isServerAway && toldOf.Add(orderId))
-            ShowCommonText();
+        if (isServerAway && toldOf.Add(orderId))
+            FaHuoXiTong.Instance.WhenAtEase(() => ViewTiny_Common.InstantiateSimple("_Reason_BuyNoAccount"));
     }
 }

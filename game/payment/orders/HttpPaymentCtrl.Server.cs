@@ -37,7 +37,6 @@ public sealed partial class HttpPaymentCtrl
             {
                 Journal.Write("Res->TimeOut(3s). nullAct  reqCode:" + code);
                 actUseRes(null);
-                ShowCommonText();
             }
             else
                 Journal.Write("Res->TimeOut(3s). AutoReTry->Go reqCode:" + code);
@@ -53,8 +52,6 @@ public sealed partial class HttpPaymentCtrl
             use(reply);
         return reply == null;
     };
-
-    static void ShowCommonText() => FaHuoXiTong.Instance.WhenAtEase(() => ViewTiny_Common.InstantiateSimple("_Reason_BuyNoAccount"));
 
     /// <summary>Tells the server that an order is delivered.</summary>
     /// <param name="type">The carrier that has billed it; 0 for none.</param>

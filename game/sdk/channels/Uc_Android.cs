@@ -18,6 +18,7 @@ public sealed class Uc_Android() : Sdk_Channel_Android("Uc", login: "doLogin", e
         if (accountID == "")
         {
             NuSdkManager.Instance.ShowMessage("登录失败", NuSdkManager.MESSAGE_LONG);
+            PayFailed(info.productId);
             return;
         }
         string order = Query(
@@ -26,12 +27,11 @@ public sealed class Uc_Android() : Sdk_Channel_Android("Uc", login: "doLogin", e
         Ask("signurl", order, (ok, signature) =>
         {
             if (!ok)
-            {
                 DebugLogError("request sign failed: " + signature);
-                return;
-            }
-            CallJavaMethod("pay", info.Yuan, info.productId, info.description, info.productName, accountID, signature);
-            StartRoutine(Poll(info.productId));
+            if (ok && CallJavaMethod("pay", info.Yuan, info.productId, info.description, info.productName, accountID, signature))
+                StartRoutine(Poll(info.productId));
+            else
+                PayFailed(info.productId);
         });
     }
 

@@ -3,6 +3,8 @@ public sealed partial class NuSdkManager
 {
     /// <summary>Seconds in which a player of known age cannot start another payment, unless the store has answered.</summary>
     const float PauseAfterOrder = 10;
+    /// <summary>Seconds that a guard has, who may first ask the player who he is.</summary>
+    const float GuardPatience = 120;
 
     /// <summary>Gets the id of an order that the store confirms late.</summary>
     public Action<string>? onPayAdditional;
@@ -11,7 +13,7 @@ public sealed partial class NuSdkManager
     /// <summary>What the guard that was asked has answered; null while it has not.</summary>
     bool? mayPay;
 
-    /// <summary>An order that a guard refuses, or that comes while another is under way, is never answered.</summary>
+    /// <summary>An order that does not get past the guards, or that comes while another is under way, has failed.</summary>
     public void Pay(PayInfo info)
     {
         if (isDebug && channel is Default_Android nobody)
@@ -19,7 +21,9 @@ public sealed partial class NuSdkManager
             nobody.Await(info);
             An_PaySuccess(info.productId);
         }
-        else if (paying is not { Done: false })
+        else if (paying is { Done: false })
+            Refuse(info);
+        else
             paying = StartRoutine(PayCR(info));
     }
 
@@ -56,19 +60,32 @@ public sealed partial class NuSdkManager
 
     Steps PayCR(PayInfo info)
     {
-        foreach (var guard in specialPlugins.OfType<IPayGuard>())
+        bool isWithStore = false;
+        try
         {
-            mayPay = null;
-            if (!PhoneGuard.Try(guard.GetType().Name, () => guard.AskWhetherToPay(info)))
-                yield break;
-            yield return Until(() => mayPay != null);
-            if (mayPay == false)
-                yield break;
+            foreach (var guard in specialPlugins.OfType<IPayGuard>())
+            {
+                mayPay = null;
+                double due = Clock.RealTime + GuardPatience;
+                if (PhoneGuard.Try(guard.GetType().Name, () => guard.AskWhetherToPay(info)))
+                    yield return Until(() => mayPay != null || Clock.RealTime >= due);
+                if (mayPay != true)
+                    yield break;
+            }
+            isWithStore = true;
+            channel.Pay(info);
+            if (isGetPlayerAge == AgeState.Known)
+                yield return Seconds(PauseAfterOrder);
         }
-        channel.Pay(info);
-        if (isGetPlayerAge == AgeState.Known)
-            yield return Seconds(PauseAfterOrder);
+        finally
+        {
+            // A login or an age may have ended the wait.
+            if (!isWithStore && this.Alive)
+                Refuse(info);
+        }
     }
+
+    static void Refuse(PayInfo info) => info.callBack?.Invoke(PayInfo.Failed, info.productId);
 
     // Before the payer hears the result, for he may answer it with his next order.
     void EndPayment() => StopRoutine(paying);

@@ -23,8 +23,8 @@ public abstract class Sdk_Channel_Android(string name, string? login = null, str
     public override void Pay(PayInfo info)
     {
         Await(info);
-        if (pay is var (method, args))
-            CallJavaMethod(method, args(info));
+        if (pay is not var (method, args) || !CallJavaMethod(method, args(info)))
+            PayFailed(info.productId);
     }
 
     public void Await(PayInfo info) => waitingPay[info.productId] = info;
