@@ -27,7 +27,6 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     /// <summary>It is on its way out, to another try or to the spot.</summary>
     public bool IsAnswered => _bOnReverse;
 
-    static SaveData_EquipOnEquip Equipped => Player.m_EquipOnEquip;
     static float _fDamage => EquipInfo.CurrSelfDamage;
     /// <summary>The damage that is recommended for the lost fish.</summary>
     static float _fRDGM => TargetFishInfo.CurrMapFishData.m_RDGM;
