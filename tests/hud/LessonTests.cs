@@ -189,6 +189,7 @@ public class LessonTests(Xunit.Abstractions.ITestOutputHelper log)
         game.ReturnToSpot();
         Assert.Equal((Player.mapIndex, false), (ScenePlaceData.PlaceIndex, arrow.Node.Active));
         game.Aim();
+        game.Wait(0.5f);
         game.Tap(arrow);
         Assert.True(InGameUICtrl.InGameAction.IsAtRest);
     }

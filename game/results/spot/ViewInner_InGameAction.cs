@@ -4,6 +4,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     const float EntryLock = 0.5f;
     const float ReelAfterScreen = 0.98f, ReelScaleSeconds = 0.5f;
     const float CatchBarDelay = 0.1f;
+    const int AboveMask = 8;
     const float m_fActionEntriesDuration = 0.35f, m_fBarEquipDuration = 0.55f;
     /// <summary>How far each bar goes to be out of sight.</summary>
     const float fBarActionEntriesOut_X = -548, BottomOut = -200, fBarEquipOut_x = 325;
@@ -13,6 +14,7 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     public Node m_tmBarActionEntries, m_tmBarBottom, _tmBarEquipParent, m_tmTopEdge;
     public OnclickEnhance m_btnChest, m_btnHandBook, m_btnDiamondShop, m_btnShop, m_btnMap;
     public OnclickEnhance m_btnSign, m_btnPause, m_btnReturn, kzButton;
+    public Panel m_panelReturn;
     public Node m_goProtect3Mark;
     public Label m_lblProtect3Text;
 
@@ -95,6 +97,8 @@ public sealed partial class ViewInner_InGameAction : IViewInner
     public void ActiveOnReady(bool b)
     {
         _bActiveOnSuccess = false;
+        // Elsewhere the arrow comes from below the top bar, which is still on its way out.
+        m_panelReturn.Depth = IsReplay ? AboveMask : mPanel.Depth;
         // A lesson has no bars to bring back.
         if (TUI_WorldSphere.sm_bTutorial)
             (_bInAtiveOnPlay, m_btnReturn.Node.Active) = (false, IsReplay);
