@@ -51,7 +51,7 @@ public sealed class HurriedHandTests : IDisposable
                 here.Restore();
             }
         }
-        Assert.Empty(faults);
+        Assert.True(faults is [], string.Join('\n', faults));
         Assert.Superset(new HashSet<string> { nameof(ViewTiny_Baptize), nameof(ViewTiny_ChestAwardList), nameof(ViewTiny_promptGoldOnce), nameof(ViewTiny_ItemShow) }, seen);
     }
 
