@@ -12,11 +12,11 @@ public partial class ViewTiny_BuyCharge : StorePopup
     public OnclickEnhance close, sure;
     public Label numLabel, jewelLabel, amountLabel, m_lblRefill;
 
-    /// <summary>Of the day on which the shop was opened, so that the price on the button holds past midnight.</summary>
-    string key = "";
+    /// <summary>The preference that counts today's purchases.</summary>
+    static string key => VemuUtil.SafeDate8(VemuUtil.ServerDateTime) + "charge1";
 
-    int buyCount => Preferences.GetInt(key);
-    int jewelLabelCount => arrChargePrice[Math.Clamp(buyCount, 0, arrChargePrice.Length - 1)];
+    static int buyCount => Preferences.GetInt(key);
+    static int jewelLabelCount => arrChargePrice[Math.Clamp(buyCount, 0, arrChargePrice.Length - 1)];
 
     public void Show() => Appear(Depth, UI_SOUND.GoBuyEnergy);
 
@@ -29,7 +29,6 @@ public partial class ViewTiny_BuyCharge : StorePopup
         base.OnCreated();
         Instance = this;
         bDestroyOnClose = true;
-        key = VemuUtil.SafeDate8(VemuUtil.ServerDateTime) + "charge1";
         close.onClick = _ => CloseClick();
         sure.onClick = _ => SureClick();
         videoBtn.onClick = _ => VideoClick();
@@ -57,6 +56,8 @@ public partial class ViewTiny_BuyCharge : StorePopup
             for (int left = UserInfo.SecondsPerEnergy - UserInfo.EnergySceond; left > 0; left--)
             {
                 ShowRefill(left);
+                // Midnight brings the first price back.
+                ShowPrice();
                 yield return RealSeconds(1);
             }
         }

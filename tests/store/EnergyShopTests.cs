@@ -25,9 +25,12 @@ public class EnergyShopTests
         Assert.Equal(energy + 9 * 50, Player.m_nEnergy);
 
         game.Restart();
-        Assert.Equal("[FFB8AC]300[-]", Open(game).jewelLabel.Text);
-        game.Restart(away: TimeSpan.FromDays(1));
-        Assert.Equal(10, Buy(game, Open(game)));
+        shop = Open(game);
+        Assert.Equal("[FFB8AC]300[-]", shop.jewelLabel.Text);
+        // Also in a shop that stays open, as in a window that was minimised.
+        Clock.Now += TimeSpan.FromDays(1);
+        game.Wait(2);
+        Assert.Equal(10, Buy(game, shop));
         game.Escape();
         game.Wait(0.5f);
         Assert.True(ViewTiny_BuyCharge.Instance == null);
