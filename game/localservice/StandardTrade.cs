@@ -34,7 +34,7 @@ public partial class StandardTrade : Component
         string today = VemuUtil.SafeDate8(Clock.Now) + "consume";
         int spent = Preferences.GetInt(today) + energy;
         Preferences.Set(today, spent);
-        RenwuSystemManager.Instance.UpdateQuest_Consume(spent);
+        RenwuSystemManager.Instance.UpdateQuest_Consume(spent, energy);
     }
 
     /// <summary>Records a landed fish and saves. In challenge and Christmas mode it records nothing and never calls back.</summary>

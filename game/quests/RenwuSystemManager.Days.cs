@@ -47,6 +47,8 @@ public partial class RenwuSystemManager
         if (visited == today.Date)
             return;
         visited = today.Date;
+        // An open board tells that its day is over.
+        EventManager.Notify(RefreshEvent);
         if (Preferences.GetInt(VisitedOn + today.DayOfYear) == 1)
             return;
         if (Preferences.GetInt(VisitedOn + today.AddDays(-1).DayOfYear) == 1 && !UserInfo.PlayData.m_bSecondDayLoginSuc)

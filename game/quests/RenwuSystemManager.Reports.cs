@@ -60,17 +60,17 @@ public partial class RenwuSystemManager
         Report(quest => quest.Data.m_strCategory == QuestType_Box && CheckQuest_TreasureChest(quest, keyId), quest => quest.Progress = 1);
 
     public void UpdateQuest_CollectGold(int gained) => Report(QuestType_Gold, QuestCondition_Collect, quest => quest.Progress += gained, most: 1);
-    public void UpdateQuest_BuyGold(int exchangesToday) => ReachOne(QuestType_PlayGold, exchangesToday);
-    public void UpdateQuest_Consume(int energyToday) => ReachOne(QuestType_Consume, energyToday);
+    public void UpdateQuest_BuyGold(int exchangesToday, int added) => ReachOne(QuestType_PlayGold, exchangesToday, added);
+    public void UpdateQuest_Consume(int energyToday, int added) => ReachOne(QuestType_Consume, energyToday, added);
     public void UpdateQuest_SellFish(int count) => Report(QuestType_SellFish, QuestCondition_Success, quest => quest.Progress += count, most: 1);
     public void UpdateQuest_FishingChallenge(int count) => Report(QuestType_Fish, QuestType_Challenge, quest => quest.Progress = count, most: 1);
 
     void CountOne(string category, string condition, Func<RenwuItem, bool> counts) =>
         Report(quest => quest.Is(category, condition) && counts(quest), quest => quest.Progress++);
 
-    /// <summary>The total starts again at midnight, but yesterday's quests go on: nothing is taken back.</summary>
-    void ReachOne(string category, int totalToday) =>
-        Report(category, QuestCondition_Success, quest => quest.Progress = Math.Max(quest.Progress, totalToday), most: 1);
+    /// <summary>The total starts again at midnight, but yesterday's quests go on from where they were.</summary>
+    void ReachOne(string category, int totalToday, int added) =>
+        Report(category, QuestCondition_Success, quest => quest.Progress = Math.Max(quest.Progress + added, totalToday), most: 1);
 
     void Report(string category, string condition, Action<RenwuItem> move, int most = int.MaxValue) => Report(quest => quest.Is(category, condition), move, most);
 

@@ -165,22 +165,22 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Fact]
-    public void Who_fishes_past_midnight_keeps_what_the_day_s_total_had_reached_and_reads_when_new_quests_come()
+    public void Who_fishes_past_midnight_goes_on_with_the_day_s_quests_and_reads_when_new_ones_come()
     {
         Session.EndQuests();
         Player.m_nEnergy = 90;
         var energy = Dailies[0];
         (energy.m_param.m_strQuestID, Clock.Now) = ("D02007", Clock.Now.Date.AddHours(23.5));
         StandardTrade.CountConsumed(49);
+        var board = game.OpenDailies();
+        game.LetPass(TimeSpan.FromMinutes(31));
+        Assert.Equal((true, false), (board.m_goNextStart.Active, board.m_goToday.Active));
+
+        game.ReturnToSpot();
         game.CatchAFish();
         game.TakeCatch();
         Assert.True(energy.IsClaimable);
-
-        game.LetPass(TimeSpan.FromMinutes(31));
-        game.CatchAFish();
-        game.TakeCatch();
-        var board = game.OpenDailies();
-        Assert.Equal((true, true, false), (energy.IsClaimable, board.m_goNextStart.Active, board.m_goToday.Active));
+        game.OpenDailies();
         game.TapAndSettle(board._listDailyItem[0]._reward);
         Assert.Equal(1, Quests.DailyClaimed);
     }

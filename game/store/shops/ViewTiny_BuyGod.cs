@@ -119,7 +119,7 @@ public class ViewTiny_BuyGod : StorePopup
             UserInfo.SaveNow("BuyGold");
             ShowCount();
             tell(gold);
-            RenwuSystemManager.Instance.UpdateQuest_BuyGold(today);
+            RenwuSystemManager.Instance.UpdateQuest_BuyGold(today, buys);
             AchievementInfo.RefreshAchvPlayGold(buys);
         });
     }
