@@ -61,7 +61,7 @@ public partial class LocalMsg
         return skill ? ("Fish_03_01_14", 450, gold) : first ? ("Fish_02_03_13", 150, gold) : null;
     }
 
-    static string? LessonObject() => TUI_WorldSphere.sm_bChristmasActivities || TUI_WorldSphere.sm_bTutorial ? null
+    static string? LessonObject() => TUI_WorldSphere.InOtherMode || TUI_WorldSphere.sm_bTutorial ? null
         : UserInfo.VeMu_BootsOn ? "painEgg_01_01"
         : UserInfo.VeMu_BronzeKeyOn ? "Key_01_01_01"
         : null;

@@ -83,15 +83,16 @@ public partial class ViewInGame_Success : Component
         StandardTrade.CountConsumed(LandingEnergy);
     }
 
-    /// <summary>The lessons of the first key and the first boot end with the next catch.</summary>
+    /// <summary>The lessons of the first key and the first boot end with the next catch at an ordinary water.</summary>
     static void ToturialKBCtrl()
     {
-        if (TUI_WorldSphere.sm_bTutorial)
+        if (TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.InOtherMode)
             return;
-        if (UserInfo.VeMu_BronzeKeyOn)
-            User.SaveTutorialKBK(1, LessonLifeCycle.Owarida);
+        // The boot comes first when both are due.
         if (UserInfo.VeMu_BootsOn)
             User.SaveTutorialKBK(2, LessonLifeCycle.Owarida);
+        else if (UserInfo.VeMu_BronzeKeyOn)
+            User.SaveTutorialKBK(1, LessonLifeCycle.Owarida);
     }
 
     void TakeResult(ResData_TryFish result)

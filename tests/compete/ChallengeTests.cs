@@ -81,6 +81,24 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
+    public void The_boot_and_the_key_that_quests_send_wait_for_an_ordinary_water_and_come_one_by_one()
+    {
+        User.SaveTutorialKBK(1, LessonLifeCycle.Begin);
+        User.SaveTutorialKBK(2, LessonLifeCycle.Begin);
+        Set(FishOne);
+        int keys = Player.m_iBoxKey_Copper;
+        game.StartChallenge(0);
+        game.CatchAFish();
+        game.TakeCatch();
+        Assert.Equal((FishTwo, keys), (States[0], Player.m_iBoxKey_Copper));
+
+        game.GoHome();
+        // It takes what is no fish on the way.
+        game.CatchAFish();
+        Assert.Equal(keys + 1, Player.m_iBoxKey_Copper);
+    }
+
+    [Fact]
     public void The_fifth_prize_leaves_a_hand_that_shows_the_way_to_the_second_page()
     {
         Set(Reset, Reset, Reset, Reset, Complete);
