@@ -15,8 +15,7 @@ public sealed class SeamTests : IDisposable
     public void The_top_bar_opens_nothing_while_it_slides_away_from_a_cast(bool avatar)
     {
         game.Aim();
-        // The arrow that takes back the cast comes above the avatar.
-        game.Tap(Session.MiddleOf((avatar ? Top.m_btnAvatar : Top.currEnergy.m_btnToEvt).Node));
+        game.Tap(avatar ? Top.m_btnAvatar : Top.currEnergy.m_btnToEvt);
         game.Wait(0.5f);
         Assert.Empty(Open);
     }
