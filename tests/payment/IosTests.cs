@@ -145,6 +145,15 @@ public class IosTests : AtTheTill
     }
 
     [Fact]
+    public void Of_the_servers_packs_only_those_for_jewels_are_on_sale()
+    {
+        Open(Road.Receipt);
+        StoreGiftInfo[] packs = [Session.ServerPack("NetConfig_1", "a", 1, 6, forMoney: true, "Bait_0009_01"), Session.ServerPack("NetConfig_2", "b", 1, 6, forMoney: false, "Bait_0009_01")];
+        NetConfig.Instance.ListGiftStoreInfo = [.. packs];
+        Assert.Equal([packs[1]], ViewTiny_GiftStore.OnSale);
+    }
+
+    [Fact]
     public void Messages_without_sense_start_no_check()
     {
         Open(Road.Receipt);

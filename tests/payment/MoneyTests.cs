@@ -320,6 +320,18 @@ public class MoneyTests : AtTheTill
         Assert.Empty(Ledger.Open.refused);
     }
 
+    [Theory]
+    [InlineData(Road.Sms), InlineData(Road.Receipt)]
+    public void Where_only_the_phone_knows_of_a_payment_its_silence_is_told_of(Road road)
+    {
+        Open(road);
+        partners.Next(PayCall, Fault.Silent);
+        Buy();
+
+        Assert.InRange(game.Until(() => OpenPopups.Top is ViewTiny_Common, 70), 55, 61);
+        Assert.Equal(LocalizationFish.Get("_PayError_NotUninstall"), game.Notice());
+    }
+
     [Fact]
     public void An_order_that_a_guard_of_minors_refuses_is_told_of_and_leaves_nothing_open()
     {

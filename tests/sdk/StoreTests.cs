@@ -133,7 +133,7 @@ public class StoreTests : OnAPhone
         Pay();
         Sdk.An_DoGetVerifiedInfo();
         Array.ForEach([Sdk.An_PaySuccess, Sdk.An_PayFailed, (Action<string>)Sdk.An_PayCanceled], answer => answer("o1"));
-        Assert.Equal(("", 0, false, ""), (Calls(), told.Count, Sdk.Exit(), Sdk.GetIMEI()));
+        Assert.Equal(("", "o1 1", false, ""), (Calls(), Assert.Single(told), Sdk.Exit(), Sdk.GetIMEI()));
     }
 
     [Fact]

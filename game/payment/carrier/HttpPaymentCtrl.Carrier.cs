@@ -3,7 +3,7 @@ public sealed partial class HttpPaymentCtrl
 {
     const int IdRepeats = 3;
     /// <summary>Seconds. The carrier's answer names no purchase, so for so long no second one begins.</summary>
-    const double SmsPatience = 60;
+    const float SmsPatience = 60;
 
     bool hasSentSms;
     double smsDue;
@@ -46,7 +46,10 @@ public sealed partial class HttpPaymentCtrl
         Ledger.Open.sms.Add(tPayMsg);
         Ledger.Open.promises[NewestSms] = Promise.Of(tPayMsg.m_strProductId);
         if (Ledger.Save())
+        {
+            StartRoutine(PreStart.WaitNet(() => TellIfSilent(tPayMsg), SmsPatience));
             return true;
+        }
         Ledger.Open.promises.Remove(NewestSms);
         Ledger.Open.sms.Remove(tPayMsg);
         GoPay(null);
@@ -70,6 +73,12 @@ public sealed partial class HttpPaymentCtrl
             }
             Ledger.Open.promises.Remove(order.orderId);
         });
+    }
+
+    static void TellIfSilent(TPayMsg tPayMsg)
+    {
+        if (Ledger.Open.sms.Contains(tPayMsg))
+            FaHuoXiTong.Instance.TellThatItWaits();
     }
 
     /// <summary>Without an id.</summary>

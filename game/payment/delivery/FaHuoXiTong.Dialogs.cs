@@ -26,6 +26,10 @@ public sealed partial class FaHuoXiTong
     /// <summary>Stores and servers answer when they like; their dialogs must not cost the player a fish.</summary>
     public void WhenAtEase(Action show) => StartRoutine(ShowAtEase(show));
 
+    /// <summary>A payment has no answer yet, or none that can be used.</summary>
+    public void TellThatItWaits(string message = "_PayError_NotUninstall") =>
+        WhenAtEase(() => ViewTiny_Common.InstantiateSimple(message).Btn1Text("_PayError_BtnName"));
+
     /// <summary>"All yours": use the new tackle at once, or look at it in the bag.</summary>
     /// <param name="bFromCallBoard">The offer came from the board, which goes on afterwards.</param>
     public void SetCommonText(List<RewardItem> goods, bool bFromCallBoard) => Ask(

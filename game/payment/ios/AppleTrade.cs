@@ -45,7 +45,7 @@ public sealed partial class AppleTrade : SingletonComponent<AppleTrade>
     public void Await(Receipt receipt, string message)
     {
         if (!receipt.isTold)
-            FaHuoXiTong.Instance.WhenAtEase(() => ViewTiny_Common.InstantiateSimple(message).Btn1Text("_PayError_BtnName"));
+            FaHuoXiTong.Instance.TellThatItWaits(message);
         receipt.isTold = true;
         CheckAgainLater();
     }

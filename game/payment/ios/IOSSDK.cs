@@ -1,6 +1,11 @@
 /// <summary>Buys a product of the iOS store by its store id, and takes the store's answers.</summary>
 public sealed class IOSSDK : Component
 {
+    /// <summary>Seconds in which the player may be busy with the store's questions.</summary>
+    const float StorePatience = 60;
+
+    static Routine? silence;
+
     /// <summary>Buys one of the game's products. The receipt will name no price and no goods, so what the buyer has seen is written down first.</summary>
     /// <param name="inTransaction">By the plug-in's gift purchase, which the game finishes itself.</param>
     public static void Buy(TPayMsg tPayMsg, bool inTransaction = false)
@@ -15,7 +20,11 @@ public sealed class IOSSDK : Component
             AppleTrade.Instance.CheckAgainLater();
         }
         else
+        {
+            PreStart.EndCoroutine(silence);
+            silence = PreStart.GoCoroutine(PreStart.WaitNet(() => FaHuoXiTong.Instance.TellThatItWaits(), StorePatience));
             iOSPay(GameData._dicBillingPointData_Ios[id]._productId_ios);
+        }
     }
 
     public static void iOSPay(string jsonInfo)
@@ -28,7 +37,7 @@ public sealed class IOSSDK : Component
 
     public void paySuccess(string msg)
     {
-        ViewMask.LockCircle(false);
+        EndWait();
         var paid = OutsideJson.Read(msg);
         if (paid.Text("returnData") is { } receipt && paid.Text("productId") is { } storeId)
             HttpPaymentCtrl.Instance.OnceLoaded(() => HttpPayVerify_Ios.OrderValidation_Ios(receipt, storeId));
@@ -38,7 +47,7 @@ public sealed class IOSSDK : Component
 
     public void payFailed(string msg)
     {
-        ViewMask.LockCircle(false);
+        EndWait();
         Journal.Write("IOSSDK--- -- 支付失败");
     }
 
@@ -46,6 +55,12 @@ public sealed class IOSSDK : Component
     {
         if (msg is "true" or "false")
             ViewMask.LockCircle(msg == "true");
+    }
+
+    static void EndWait()
+    {
+        PreStart.EndCoroutine(silence);
+        ViewMask.LockCircle(false);
     }
 
     static Steps AskAgainOnceInGame()

@@ -1,7 +1,7 @@
 /// <summary>A store. As it stands it sells nothing and knows nobody.</summary>
 public abstract class SdkBase_Channel : SdkBase
 {
-    public virtual void Pay(PayInfo info) { }
+    public virtual void Pay(PayInfo info) => info.callBack?.Invoke(PayInfo.Failed, info.productId);
     /// <summary>Answers the order's price in fen; 0 when it was not waiting.</summary>
     public virtual int PaySuccess(string orderId) => 0;
     public virtual void PayFailed(string orderId) { }

@@ -7,8 +7,9 @@ public class ViewTiny_GiftStore : StorePopup
     public ScrollView m_scrollView;
     public Node m_grid, m_template, m_goEmpty;
 
-    /// <summary>What can be bought now. While there is nothing, the spot has no way in.</summary>
-    public static IEnumerable<StoreGiftInfo> OnSale => NetConfig.Instance.DicGiftStoreInfo.Values.Where(pack => pack.IsOnSale && (pack.IsRMB == 0 || HttpPaymentCtrl.HasStore));
+    /// <summary>What can be bought now. While there is nothing, the spot has no way in. The iOS store knows none of the server's packs.</summary>
+    public static IEnumerable<StoreGiftInfo> OnSale =>
+        NetConfig.Instance.DicGiftStoreInfo.Values.Where(pack => pack.IsOnSale && (pack.IsRMB == 0 || HttpPaymentCtrl.HasStore && !JewelOffers.IsIos));
 
     public void Show()
     {
