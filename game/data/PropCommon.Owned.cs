@@ -14,15 +14,10 @@ public static partial class PropCommon
         return $"{label}{CalcPropUpgDMG(row, level) + (int)MathF.Ceiling(share * row.m_fDMG):n0}";
     }
 
-    /// <summary>The others add a share of the item's damage.</summary>
-    public static bool IsPercentOption(string key) => key is "X_" or "U_" or BigFishKey or "G_" or RarityKey;
-
     public static string DisPlayPropAttr(WenbenType style, RodOptionValue attribute, StoreBaseItem item)
     {
         string name = LocalizationFish.Get("_Shop_OptionJustName_" + attribute._key);
-        string value = IsPercentOption(attribute._key)
-            ? $"{attribute.m_extraAttrVal * 100:0.#}%"
-            : $"{MathF.Ceiling(attribute.m_extraAttrVal * (AnyRow(item.m_strPropID)?.m_fDMG ?? 0)):n0}";
+        string value = Written(attribute._key, AmountOf(attribute, item));
         return style switch
         {
             WenbenType.WT_MingZi => name,
@@ -33,9 +28,22 @@ public static partial class PropCommon
         };
     }
 
+    /// <summary>What an upgrade to this level adds to the amount that is shown.</summary>
+    public static string GainText(RodOptionValue attribute, int level, StoreBaseItem item) =>
+        "+" + Written(attribute._key, AmountOf(new() { _key = attribute._key, _UPGNum = level }, item) - AmountOf(attribute, item));
+
     /// <summary>Of the rod or reel in use: 1 when it brings big fish, 2 rare ones, 3 both.</summary>
     public static int CurPropAttr_bBigRare(PropType kind) => (Equipped(kind, BigFishKey) != null ? 1 : 0) + (Equipped(kind, RarityKey) != null ? 2 : 0);
     public static float MyPropAttr_Big(PropType kind) => Equipped(kind, BigFishKey)?.m_extraAttrVal ?? 0;
+
+    /// <summary>The others add a share of the item's damage.</summary>
+    static bool IsPercentOption(string key) => key is "X_" or "U_" or BigFishKey or "G_" or RarityKey;
+
+    static float AmountOf(RodOptionValue attribute, StoreBaseItem item) => IsPercentOption(attribute._key)
+        ? attribute.m_extraAttrVal * 100
+        : MathF.Ceiling(attribute.m_extraAttrVal * (AnyRow(item.m_strPropID)?.m_fDMG ?? 0));
+
+    static string Written(string key, float amount) => IsPercentOption(key) ? $"{amount:0.#}%" : $"{amount:n0}";
 
     static RodOptionValue? Equipped(PropType kind, string key) =>
         AnalysisExtraAttr(EquipInfo.GetCurEquipAttr(kind == PropType.PT_Rod ? kind : PropType.PT_Reel)).Find(attribute => attribute._key == key);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>The smith and the refit in the running game, by pointer.</summary>
 public sealed class WorkbenchTests : IDisposable
 {
@@ -33,6 +35,23 @@ public sealed class WorkbenchTests : IDisposable
     {
         game.Tap(tag.m_btn);
         game.Wait(1.1f);
+    }
+
+    /// <summary>A rod from a pack comes upgraded, with fresh traits: the first blow brings them up to its level.</summary>
+    [Fact]
+    public void Each_blow_adds_what_the_smith_has_shown()
+    {
+        Player.m_nJewel = 5000;
+        Rod.m_strAttr = "M3O0/DuO0/R_O0/";
+        var smith = Open<ViewTiny_Upgrade>();
+        decimal[] Amounts(Func<UpgradeLine, Label> column) =>
+            [.. smith.m_lines.Where(line => line.Node.Active).Select(line => decimal.Parse(column(line).Text.Trim('+', '%'), NumberStyles.Number))];
+        while (!smith.m_goMax.Active)
+        {
+            decimal[] promised = [.. Amounts(line => line.lblValue).Zip(Amounts(line => line.lblGain), (now, gain) => now + gain)];
+            Pay(smith.m_btnHigh);
+            Assert.Equal(promised, Amounts(line => line.lblValue));
+        }
     }
 
     [Fact]

@@ -172,20 +172,14 @@ public class ViewTiny_Upgrade : WorkbenchPopup
         foreach (var (option, line) in options.Zip(m_lines.Skip(1)))
         {
             string Words(WenbenType part) => PropCommon.DisPlayPropAttr(part, option, _currData);
-            line.Show(Words(WenbenType.WT_MingZi), Words(WenbenType.WT_ShuZhi), IsAtTop ? "" : GainOf(option), StoreInfo.GradeColor(_currData.m_nGrade));
+            string more = IsAtTop ? "" : PropCommon.GainText(option, _nextUpLevel, _currData);
+            line.Show(Words(WenbenType.WT_MingZi), Words(WenbenType.WT_ShuZhi), more, StoreInfo.GradeColor(_currData.m_nGrade));
         }
         int shown = Math.Min(options.Count + 1, m_lines.Length);
         foreach (var (index, line) in m_lines.Index())
             line.Node.Active = index < shown;
         m_boxLines.Height = m_fBoxRim + shown * m_fLineHeight;
         m_tmFirstLine.Position = new(0, (shown - 1) * m_fLineHeight / 2, 0);
-    }
-
-    string GainOf(RodOptionValue option)
-    {
-        var next = new RodOptionValue { _key = option._key, _UPGNum = Math.Min(option._UPGNum + 1, _MaxUpgradeNum) };
-        float gain = next.m_extraAttrVal - option.m_extraAttrVal;
-        return PropCommon.IsPercentOption(option._key) ? $"+{gain * 100:0.#}%" : $"+{gain * row.m_fDMG:n0}";
     }
 
     void _NormalUpgrade()
