@@ -17,7 +17,7 @@ public static partial class PropCommon
     }
 
     public static List<RodOptionData> _ResetOptionList() => [.. m_listRodOption];
-    public static string GetCombineOptStr(string entry) => entry + strSep;
+    static string GetCombineOptStr(string entry) => entry + strSep;
     public static string[] GetSafeOptionArr(string? text) => (text ?? "").Split(strSep, StringSplitOptions.RemoveEmptyEntries);
     static string KeyOf(string entry) => VemuUtil.SafeSubstring(entry, 0, KeyLength);
 

@@ -31,6 +31,9 @@ public partial class UserInfo
         }
     }
 
+    /// <summary>Whether one more takes a slot of its own. Keys, coupons and money lie elsewhere.</summary>
+    public bool NeedsSlot(string itemId) => IsRodOrReel(itemId) || SlotKindOf(itemId) != PropType.PT_Default && FindItem(itemId) == null;
+
     /// <summary>Gives the player an item: keys and coupons go to their own places. The caller has seen to room in the bag.</summary>
     public void AddItem_Enhance(GeneralProp item)
     {

@@ -82,7 +82,7 @@ public class SignInTests
         const string Rod = "Rod_0010_01";
         foreach (string id in (string[])[Rod, "Ie_exp_01", "Sr_0010_01", ""])
             SignBook.Sign(Clock.Now, id, 3);
-        Assert.Equal((4, true), (Player.m_iSignKeeypDay, SignBook.NeedsSlot(Rod)));
+        Assert.Equal((4, true), (Player.m_iSignKeeypDay, User.NeedsSlot(Rod)));
         Assert.True(Player.m_listProp[^1] is { m_strPropID: Rod, m_nCount: 20, m_strAttr: not "" });
         Assert.Equal(3, game.Errors.Count);
     }

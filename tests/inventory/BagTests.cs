@@ -52,10 +52,10 @@ public class BagTests
     }
 
     [Fact]
-    public void Too_poor_a_player_keeps_everything_and_is_shown_the_gold_shop()
+    public void Too_poor_a_player_keeps_everything_and_is_shown_the_gold_shop_before_a_larger_bag()
     {
         using var game = Session.Boot();
-        Player.m_nGold = 129;
+        (Player.m_nGold, Player.m_nBagSlot) = (129, Player.m_listProp.Count);
         game.OpenBag(BagViewItemType.Lure, BagViewType.Shop);
 
         game.Tap(game.OpenRow("Bait_0002_01").m_btnBuyGold);

@@ -95,7 +95,7 @@ public class PedlarTests : AtTheShops
     [Fact]
     public void A_shortage_of_gold_leads_through_the_gold_shop_and_back_to_the_purchase()
     {
-        Player.m_nGold = 57000;
+        (Player.m_nGold, Player.m_nBagSlot) = (57000, Player.m_listProp.Count);
         int before = Owned(Rod);
         var cell = Offered(Rod);
 
@@ -105,9 +105,20 @@ public class PedlarTests : AtTheShops
         game.Tap(shop.once);
         game.Tap(game.Popup<ViewTiny_promptGoldOnce>().btnClose);
         game.Tap(shop.close);
+        Player.m_nBagSlot++;
         Buy(cell);
 
         Assert.True(Owned(Rod) > before);
+    }
+
+    [Fact]
+    public void A_full_bag_takes_more_of_what_it_holds()
+    {
+        Player.m_nBagSlot = Player.m_listProp.Count;
+        int before = Owned(Lures);
+        Buy(Offered(Lures));
+        game.Popup<ViewTiny_ShopBuy>();
+        Assert.Equal(before + 5, Owned(Lures));
     }
 
     [Fact]

@@ -30,13 +30,6 @@ public static class SignBook
 
     public static void Check(DateTime now) => checkedDay = now.Date;
 
-    public static bool NeedsSlot(string id) => UserInfo.SlotKindOf(id) switch
-    {
-        PropType.PT_Rod => true,
-        PropType.PT_Drug or PropType.PT_Lure or PropType.PT_Line => User.FindItem(id) == null,
-        _ => false,
-    };
-
     /// <summary>The gift and the mark reach the disk together.</summary>
     public static void Sign(DateTime now, string id, int count)
     {

@@ -171,7 +171,7 @@ public class ViewTiny_signIn : IView_Tiny
         ShowSigned();
     }
 
-    bool LacksRoom() => wasRefused = SignBook.NeedsSlot(m_arrData[m_today].icon) && ViewTiny_BagFull.Stops(OnGoBag);
+    bool LacksRoom() => wasRefused = User.NeedsSlot(m_arrData[m_today].icon) && ViewTiny_BagFull.Stops(OnGoBag);
 
     float? CreditOf(int day) => hasAccount ? CreditDays.YuanOf(day) : null;
 

@@ -10,13 +10,13 @@ public partial class ViewTiny_Bag
         Play(UI_SOUND.ShopInBuy);
         bool isTackle = ItemLines.IsTackle(data);
         var stack = isTackle ? null : Player.m_listProp.FindLast(owned => owned.m_strPropID == data.m_strPropID);
-        if (stack == null && ViewTiny_BagFull.Stops(BagOnClick))
+        var req = Purchase(data, is_gold, stack?.m_nPropUID ?? 0);
+        int price = IsQuestGift(data) ? 0 : req.m_iGoldPrice + req.m_iJewelPrice;
+        if (stack == null && ViewTiny_BagFull.Stops(BagOnClick, price, is_gold ? PriceTag.Gold : PriceTag.Jewels))
         {
             ViewTiny_BagFull.Instance.ActHide = ShowSpace;
             return;
         }
-
-        var req = Purchase(data, is_gold, stack?.m_nPropUID ?? 0);
         if (isTackle)
             req.m_strItemAttr = PropCommon.GetRandomRodOption(data.m_nGrade, 0);
         BagTrade.Pay(req, res =>

@@ -18,9 +18,10 @@ public class ViewTiny_BagFull : BagDialog
 
     /// <summary>True when the bag has no free slot: the prompt is then shown.</summary>
     /// <param name="goToBag">When the player wants to make room. The prompt has closed by then.</param>
-    public static bool Stops(ActionDefault goToBag)
+    /// <param name="price">Of what he wants to buy. Who cannot pay it is asked for no room, and hears from the trade what is missing.</param>
+    public static bool Stops(ActionDefault goToBag, int price = 0, string currency = PriceTag.Gold)
     {
-        if (BagExtension.FreeSlots > 0)
+        if (BagExtension.FreeSlots > 0 || PriceLabel.Held(currency) < price)
             return false;
         Instance.ActGoToBag = prompt =>
         {

@@ -52,7 +52,7 @@ public abstract partial class PackPopup : StorePopup
 
     public void _BuyClick()
     {
-        if (!isShow || Pack.NeedsRoom && ViewTiny_BagFull.Stops(MakeRoom))
+        if (!isShow || Pack.NeedsRoom && ViewTiny_BagFull.Stops(MakeRoom, Pack.ForJewels ? (int)shownPrice : 0, PriceTag.Jewels))
             return;
         Buy();
     }

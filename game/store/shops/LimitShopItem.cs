@@ -53,17 +53,17 @@ public class LimitShopItem : Component
         view.Open();
     }
 
-    /// <summary>The row's own options, filled up to one a star. The item that is bought draws its own.</summary>
+    /// <summary>The row's own options, filled up to one a star, none twice. The item that is bought draws its own.</summary>
     string SampleOptions()
     {
-        string[] given = PropCommon.GetSafeOptionArr(ItemData.m_strAttrBute1);
-        string[] drawn = PropCommon.GetSafeOptionArr(PropCommon.GetRandomRodOption(sData.m_nGrade, ItemData.m_iUpGradeLev));
-        return string.Concat(given.Concat(drawn.Take(sData.m_nGrade - given.Length)).Select(PropCommon.GetCombineOptStr));
+        string given = ItemData.m_strAttrBute1;
+        bool[] kept = Array.ConvertAll(PropCommon.GetSafeOptionArr(given), _ => true);
+        return PropCommon.GetPropBaptizeOption(sData.m_nGrade, given, kept, ItemData.m_iUpGradeLev);
     }
 
     void _BuyClick()
     {
-        if (ViewTiny_BagFull.Stops(() => UI_Root.Run(GoToBag())))
+        if (User.NeedsSlot(Id) && ViewTiny_BagFull.Stops(() => UI_Root.Run(GoToBag()), ItemData.m_iItemPrice, m_buyIcon.SpriteName))
             return;
         if (!ItemData.GetIsCash && Player.m_nGold < ItemData.m_iItemPrice)
             UIBuyManager.Instance.ShowChargeUI(BuyType.Gold);

@@ -48,13 +48,13 @@ public sealed class JewelPackTests : IDisposable
         var (caption, gold) = (Captions.Single(), Player.m_nGold + pack.Pack.Data.ItemGoldCount);
         var due = pack.m_listItemData.ToDictionary(item => item.m_strPropID, item => Owned(item.m_strPropID) + item.m_nBuyAmount);
 
-        Player.m_nJewel = price - 1;
+        (Player.m_nJewel, Player.m_nBagSlot) = (price - 1, Player.m_listProp.Count);
         var before = Wealth.Now;
         game.Tap(pack.m_btnBuy);
         game.Wait(1.1f);
-        Assert.Equal((before, true), (Wealth.Now, pack.isShow));
+        Assert.Equal((before, pack), (Wealth.Now, OpenPopups.Top));
 
-        Player.m_nJewel = price;
+        (Player.m_nJewel, Player.m_nBagSlot) = (price, 100);
         game.Tap(pack.m_btnBuy);
         game.Popup<ViewTiny_Common>();
         game.Restart();
