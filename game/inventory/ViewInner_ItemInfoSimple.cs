@@ -26,8 +26,10 @@ public class ViewInner_ItemInfoSimple : Component
         AddAmount(viewType);
         foreach (string effect in ItemLines.Effects(data, showTotal: viewType != ItemShow.UpgGift))
             AddLine(effect, isTackle ? DGMColor : Colour.White);
-        if (viewType == ItemShow.Shop)
-            AddShopLines();
+        if (viewType == ItemShow.Shop && UISceneManager.IsChallenge)
+            AddHiddenOptions();
+        else if (viewType != ItemShow.Bag && data.m_nLv > Player.m_nLevel)
+            AddLine(ItemLines.NeedsLevel(data));
         m_desc.Text = isTackle && viewType == ItemShow.Shop ? "" : ItemLines.Description(data);
         m_desc.Colour = StoreInfo.GradeColor(data.m_nGrade);
         resize();
@@ -59,16 +61,10 @@ public class ViewInner_ItemInfoSimple : Component
             AddLine(ItemLines.Discount("_CouponDiscount_Num", m_data.m_strDiscount));
     }
 
-    void AddShopLines()
+    void AddHiddenOptions()
     {
-        if (UISceneManager.IsChallenge)
-        {
-            int hidden = m_data.m_nGrade == StoreInfo.GradeSpecial ? StoreInfo.GradeSpecial : StoreInfo.GradeLegend;
-            for (int i = 0; m_data.m_bLinkBox && i < hidden; i++)
-                AddLine(ItemLines.HiddenOption(i), StoreInfo.GradeColor(m_data.m_nGrade));
-            return;
-        }
-        if (m_data.m_nLv > Player.m_nLevel)
-            AddLine(ItemLines.NeedsLevel(m_data));
+        int hidden = m_data.m_nGrade == StoreInfo.GradeSpecial ? StoreInfo.GradeSpecial : StoreInfo.GradeLegend;
+        for (int i = 0; m_data.m_bLinkBox && i < hidden; i++)
+            AddLine(ItemLines.HiddenOption(i), StoreInfo.GradeColor(m_data.m_nGrade));
     }
 }

@@ -45,7 +45,8 @@ public class PrizeTests : IDisposable
 
         Player.m_nLevel = 1;
         string fromChests = PropCommon.m_listPropRod.First(rod => rod is { m_bLinkChest: true, m_nGoldBuy: 0, m_nLv: > 1 }).m_strID;
-        Assert.Equal(ItemLines.NeedsLevel(StoreBaseItem.CreateStoreItemData(fromChests)), Describe(fromChests, ItemShow.Shop).Lines[^1]);
+        foreach (var offered in (ItemShow[])[ItemShow.Shop, ItemShow.Gift])
+            Assert.Equal(ItemLines.NeedsLevel(StoreBaseItem.CreateStoreItemData(fromChests)), Describe(fromChests, offered).Lines[^1]);
 
         TUI_WorldSphere.sm_bChallenge = true;
         Assert.Equal([LocalizationFish.Get("_CurrencyWorthOwn")], Describe("Ie_jewel_01", ItemShow.Nil).Lines);

@@ -15,7 +15,7 @@ public class ChallengeRewardShow : Component
         Show(itemId);
         m_btn.onClick = _ =>
         {
-            ViewTiny_ItemShow.Instance.Init(itemId, 0, 0, "", ItemShow.Nil);
+            ViewTiny_ItemShow.Instance.Init(itemId, 0, 0, "", ItemShow.Gift);
             ViewTiny_ItemShow.Instance.Open();
         };
     }

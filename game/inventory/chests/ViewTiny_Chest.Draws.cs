@@ -111,7 +111,7 @@ public partial class ViewTiny_Chest
     static int TackleGrade(string itemId) => UserInfo.IsRodOrReel(itemId) ? PropCommon.GetPropStar(itemId) : 0;
 
     /// <summary>The best tackle. No single draw gives it.</summary>
-    bool ComesOnlyInTens(string itemId) => TackleGrade(itemId) >= Chest.GradeBound;
+    public bool ComesOnlyInTens(string itemId) => TackleGrade(itemId) >= Chest.GradeBound;
 
     static int Discounted(int price, bool applies = true) => applies ? (int)(price * DiscountShare) : price;
 

@@ -32,22 +32,17 @@ public partial class ViewTiny_Chest
         return most > entry.m_iMinCount ? $"{entry.m_iMinCount}-{most}" : $"{entry.m_iMinCount}";
     }
 
-    /// <summary>How an award comes, and from which level it is of use.</summary>
-    /// <param name="inTens">Says that only ten draws give it.</param>
-    public IEnumerable<string> NotesOn(StoreBaseItem award, string inTens)
-    {
-        if (ComesOnlyInTens(award.m_strPropID))
-            yield return inTens;
-        if (award.m_nLv > Player.m_nLevel)
-            yield return ItemLines.NeedsLevel(award);
-    }
-
-    /// <summary>For the list of awards. One store demands the odds there.</summary>
+    /// <summary>For the list of awards: how it comes, and from which level it is of use. One store demands the odds there.</summary>
     string NoteOn(GachaItemData entry)
     {
-        var notes = NotesOn(StoreBaseItem.CreateStoreItemData(entry.m_strItemID), InTens);
-        bool withOdds = NuSdkManager.Instance.sdkChannelAndroid == NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI;
-        return string.Join("  ", withOdds ? notes.Prepend($"{entry.m_fRatio / 10000 * 100:G7}%") : notes);
+        var award = StoreBaseItem.CreateStoreItemData(entry.m_strItemID);
+        string[] notes =
+        [
+            NuSdkManager.Instance.sdkChannelAndroid == NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI ? $"{entry.m_fRatio / 10000 * 100:G7}%" : "",
+            ComesOnlyInTens(award.m_strPropID) ? InTens : "",
+            award.m_nLv > Player.m_nLevel ? ItemLines.NeedsLevel(award) : "",
+        ];
+        return string.Join("  ", notes.Where(note => note != ""));
     }
 
     /// <summary>A preview has room for one of them.</summary>

@@ -115,8 +115,8 @@ public class ViewTiny_ItemShow : PrizePopup
     {
         if (!UserInfo.IsRodOrReel(m_data.m_strPropID))
             m_viewItemInfo.m_lblArr[0].Text = LocalizationFish.Get("_ItemShow_Count", chest.CountOf(m_data.m_strPropID));
-        foreach (string note in chest.NotesOn(m_data, LocalizationFish.Get("_Chest_OnlyInTens")))
-            m_viewItemInfo.AddLine(note);
+        if (chest.ComesOnlyInTens(m_data.m_strPropID))
+            m_viewItemInfo.AddLine(LocalizationFish.Get("_Chest_OnlyInTens"));
     }
 
     void ChestManager(ItemShow mode)
