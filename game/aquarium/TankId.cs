@@ -19,6 +19,8 @@ public static class TankId
 
     public static bool CanGrow(string id) => UserInfo.AquaData.GetAquaMaxSize(id) < MostFish;
 
+    public static bool HasGrown(string id) => GameData.GetAquarium(id) is { } size && size.m_strAquaBaseID != id;
+
     /// <summary>"3/12".</summary>
     public static string Fill(string id) => $"{UserInfo.AquaData.FishCount(id)}/{UserInfo.AquaData.GetAquaMaxSize(id)}";
 

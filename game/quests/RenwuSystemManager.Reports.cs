@@ -28,7 +28,7 @@ public partial class RenwuSystemManager
 
     public void UpdateQuest_ItemEquip(string itemId) => CountOne(QuestType_Item, QuestCondition_Equip, quest => Serves(itemId, quest, betterLineToo: false));
 
-    /// <summary>For quests that have just begun: what they want may be in hand or among the tanks, and cannot always be done again.</summary>
+    /// <summary>For quests that have just begun: what they want may be in hand or among the tanks already, and nobody has to pay for it twice.</summary>
     public void CountWhatIsThere()
     {
         var met = (TryGetQuestList_Running(haveDaily: true) ?? []).FindAll(quest => quest.Progress == 0 && IsThere(quest));
@@ -112,7 +112,7 @@ public partial class RenwuSystemManager
         {
             (QuestType_Item, QuestCondition_Equip) => Array.Exists(itemKinds, kind => EquipInfo.GetCurProp(kind) is { } held && Serves(held.m_strID, quest, betterLineToo: false)),
             (QuestType_Aquarium, QuestCondition_Buy) => tanks.Exists(tank => !TankId.Same(tank, GameData.ListAquarium[0].m_strAquaID) && ServesAsTank(tank, quest)),
-            (QuestType_Aquarium, QuestCondition_Extension) => !tanks.Exists(TankId.CanGrow),
+            (QuestType_Aquarium, QuestCondition_Extension) => tanks.Exists(TankId.HasGrown),
             _ => false,
         };
     }

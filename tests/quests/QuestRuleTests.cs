@@ -62,7 +62,7 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Fact]
-    public void A_lure_on_the_hook_and_a_second_tank_count_for_quests_that_begin_later()
+    public void A_lure_on_the_hook_a_larger_tank_and_a_second_one_count_for_quests_that_begin_later()
     {
         game.SetLevel(MapInfo.PlaceAt(2).m_iRequireLv);
         var corn = new GeneralProp { m_strPropID = "Bait_0003_01", m_nCount = 5 };
@@ -72,11 +72,15 @@ public sealed class QuestRuleTests : IDisposable
         Assert.Equal("D03007", Assert.Single(Dailies, quest => quest.IsClaimable).Id);
 
         game.SetLevel(MapInfo.PlaceAt(3).m_iRequireLv);
+        UserInfo.AquaData.IncreaseAquaSize("Aq_0001_01");
         UserInfo.AquaData.BuyAqua("Aq_0002_01");
-        game.TravelTo(3);
-        Session.BeginQuest("Q04004", progress: 1000);
-        game.ReturnToSpot();
-        Assert.Equal("Q04006", QuestUICtrl.Here!.Id);
+        foreach (var (place, before, after) in ((int, string, string)[])[(1, "Q02004", "Q02006"), (3, "Q04004", "Q04006")])
+        {
+            game.TravelTo(place);
+            Session.BeginQuest(before, progress: 1000);
+            game.ReturnToSpot();
+            Assert.Equal(after, QuestUICtrl.Here!.Id);
+        }
     }
 
     [Fact]
