@@ -66,6 +66,8 @@ public partial class ViewTiny_Bag
             m_nSellCount = ItemLines.IsTackle(data) ? 1 : data.m_nHaveAmount,
         };
         var dialog = ViewTiny_ShopBuy.About(data, data.m_strQuanCheng);
+        // A stack goes whole.
+        dialog.ItemCount = ItemLines.IsTackle(data) ? "" : VemuUtil.Times(req.m_nSellCount);
         dialog.ContentsText("_Sell_AreYouSure");
         dialog.SetGoldPrice = LocalizationFish.Get("_Sell");
         dialog.m_goSellObj.Active = true;

@@ -44,7 +44,9 @@ static class BagScenes
         var bag = game.OpenBag();
         Ask(game.OpenRow("Rod_0010_01").m_btnSell, "sell");
         game.TapAndSettle(bag.m_btnMenus[(int)BagViewItemType.Lure]);
-        Ask(game.OpenRow("Bait_0006_01").m_btnBuyMore, "more");
+        var lure = game.OpenRow("Bait_0006_01");
+        Ask(lure.m_btnSell, "sell-stack");
+        Ask(lure.m_btnBuyMore, "more");
         game.TapAndSettle(bag.m_btnStore);
         game.TapAndSettle(bag.m_btnMenus[(int)BagViewItemType.Lure]);
         Ask(game.OpenRow("Bait_0003_01").m_btnBuyGold, "equip");
