@@ -1,12 +1,15 @@
 /// <summary>More room for the fish: a tank that the player does not have, or the next size of one that he has.</summary>
 public sealed class RoomOffer
 {
+    readonly int places;
+
     public RoomOffer(string tankId)
     {
         var tanks = UserInfo.AquaData;
         (Tank, IsNewTank) = (tankId, !tanks.IsUserInclude(tankId));
         var size = GameData.GetAquarium(IsNewTank ? tankId : tanks.GetNextAquaID(tankId));
-        (Price, Places) = (new(size), size.m_iMaxCount - (IsNewTank ? 0 : tanks.GetAquaMaxSize(tankId)));
+        Price = new(size);
+        places = size.m_iMaxCount - (IsNewTank ? 0 : tanks.GetAquaMaxSize(tankId));
     }
 
     /// <summary>The best one, if the purse can pay for it. Who cannot does better to sell a few fish than to take a worse one.</summary>
@@ -14,13 +17,12 @@ public sealed class RoomOffer
 
     public string Tank { get; }
     public bool IsNewTank { get; }
-    public int Places { get; }
     public TankPrice Price { get; }
 
     bool IsPayable => Price.Amount <= PriceLabel.Held(TankPrice.Currency(Price.InJewels));
-    float GoldForEachPlace => (float)Price.Amount * (Price.InJewels ? ViewTiny_BuyGod.GoldForJewel : 1) / Places;
+    float GoldForEachPlace => (float)Price.Amount * (Price.InJewels ? ViewTiny_BuyGod.GoldForJewel : 1) / places;
 
-    /// <summary>Without those that take more jewels than there are, for a sale of fish brings mostly gold.</summary>
+    /// <summary>Without those that take more jewels than there are, for fish that have not grown up sell for gold.</summary>
     static IEnumerable<RoomOffer> All() => UserInfo.AquaData.m_ListData.Select(tank => tank.m_strAquaID)
         .Where(id => !UserInfo.AquaData.IsUserInclude(id) || TankId.CanGrow(id))
         .Select(id => new RoomOffer(id))

@@ -10,7 +10,7 @@ sealed class VeMu_IdleState() : LessonState(VeMu_TutorialIdleEvent)
     protected override void OnPassed()
     {
         Show.VeMu_InitGameMaskSprite(VeMu_GameMaskSprite.Look.AroundReel);
-        Banner.SlideIn(LocalizationFish.Get("_Lesson_Hello"), "_Keys_Tap");
+        Banner.SlideIn(LocalizationFish.Get(ViewInner_InGameAction.IsReplay ? "_Lesson_HelloAgain" : "_Lesson_Hello"), "_Keys_Tap");
         Show.HandOnReel();
     }
 }

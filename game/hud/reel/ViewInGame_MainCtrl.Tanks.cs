@@ -22,7 +22,7 @@ public sealed partial class ViewInGame_MainCtrl
         if (RoomOffer.Best is { } room)
         {
             box.ContentText("_Aqua_PushFull");
-            box.ShowAquaButtons("_Bag_ExpandQuickly", "_Common_Look");
+            box.ShowAquaButtons("_Aqua_MoreRoom", "_Common_Look");
             AquaLessons.Begin(room);
         }
         else
