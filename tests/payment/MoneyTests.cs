@@ -160,6 +160,22 @@ public class MoneyTests : AtTheTill
     }
 
     [Theory]
+    [InlineData(Road.Sms), InlineData(Road.Receipt)]
+    public void Goods_that_nobody_would_confirm_again_are_saved_as_soon_as_the_disk_can(Road road)
+    {
+        Open(road);
+        Buy();
+        var obstacle = BlockTheDisk();
+        game.Until(() => Deliveries == 1);
+        obstacle.Delete();
+        game.Wait(31);
+
+        Kill();
+
+        AssertSettled(1);
+    }
+
+    [Theory]
     [InlineData(Road.Online, "diandan.txt")]
     [InlineData(Road.Online, "diandan.txt.tmp")]
     [InlineData(Road.Pool), InlineData(Road.Sms), InlineData(Road.Receipt), InlineData(Road.Transaction)]

@@ -1,7 +1,7 @@
 public class FailedSaveTests
 {
     [Fact]
-    public void A_failed_save_is_told_again_each_minute_and_not_under_a_loading_screen()
+    public void A_failed_save_is_tried_and_told_again_each_minute_and_not_under_a_loading_screen()
     {
         using var game = Session.Boot("rich", language: "en");
         game.ExpectsErrors = true;
@@ -9,9 +9,10 @@ public class FailedSaveTests
         Assert.True(IsTold(game));
         game.Wait(30);
         Assert.False(IsTold(game));
-        game.Wait(31);
+        game.Wait(28);
         View_Loading.Instance.In();
-        Assert.False(IsTold(game));
+        game.Wait(3);
+        Assert.True(CommonUIReminder.m_Obj == null);
         View_Loading.Instance.Node.Active = false;
         game.Step();
         Assert.Equal(LocalizationFish.Get("_Save_Failed"), Session.Toast);

@@ -3,9 +3,10 @@ public partial class UserInfo
     /// <summary>Whether a pause saves. Off from a cast until its fight is over.</summary>
     public static bool IsSave = true;
 
-    const double SecondsBetweenWarnings = 60;
+    const double SecondsBetweenWarnings = 60, SecondsBetweenTries = 30;
 
     static double nextWarning;
+    static Routine? trying;
     static int openTrades;
     static string? heldSave;
 
@@ -69,8 +70,21 @@ public partial class UserInfo
             GoUtil.ExData($"Save {occasion}-{(error is InvalidDataException ? error.Message : error.GetType().Name)}");
             LastSaveFailed = true;
             TellOfFailure();
+            if (error is not InvalidDataException && PreStart.Instance != null && trying is not { Done: false })
+                trying = PreStart.GoCoroutine(KeepTrying());
         }
         GoUtil.CheckSaveExData();
+    }
+
+    /// <summary>What was paid for may be the last that changes for a while, and must not wait for the next trade.</summary>
+    static Steps KeepTrying()
+    {
+        while (LastSaveFailed)
+        {
+            yield return RealSeconds(SecondsBetweenTries);
+            if (LastSaveFailed && IsSave)
+                SaveNow("Again");
+        }
     }
 
     static void TellOfFailure()
