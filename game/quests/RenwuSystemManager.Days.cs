@@ -19,6 +19,10 @@ public partial class RenwuSystemManager
     /// <summary>The game has stayed open past midnight. The next start brings new ones.</summary>
     public bool AreYesterdays => User.m_strDailyQuestTime != "" && VemuUtil.StringToDate(User.m_strDailyQuestTime).Date < VemuUtil.ServerDateTime.Date;
 
+    /// <summary>What the finished ones hold until they are claimed.</summary>
+    public int EnergyThatWaits => _listQuestDaily.Where(quest => quest.IsClaimable && GameData.IsEnergy(quest.Data.m_strRewardItem))
+        .Sum(quest => QuestAndAchievementCommon.Number(quest.Data.m_strRewardItemCount));
+
     /// <summary>The claimed ones too. Empty until the time is known.</summary>
     public List<RenwuItem>? GetQuestList_CurrDaily() => Suspended ? null : _listQuestDaily;
 

@@ -10,7 +10,7 @@ public partial class ViewTiny_BuyCharge : StorePopup
     public static ViewTiny_BuyCharge Instance;
 
     public OnclickEnhance close, sure;
-    public Label numLabel, jewelLabel, amountLabel, m_lblRefill;
+    public Label numLabel, jewelLabel, amountLabel, m_lblCosts, m_lblRefill;
 
     /// <summary>The preference that counts today's purchases.</summary>
     static string key => VemuUtil.SafeDate8(VemuUtil.ServerDateTime) + "charge1";
@@ -35,6 +35,9 @@ public partial class ViewTiny_BuyCharge : StorePopup
         getBtn.onClick = _ => GetBtnClick();
         ArrangeButtons();
         ShowPrice();
+        // Nobody should buy what he could claim.
+        if (RenwuSystemManager.Instance.EnergyThatWaits is > 0 and var waiting)
+            m_lblCosts.Text = LocalizationFish.Get("_Energy_Waits", waiting);
     }
 
     protected override void OnEnabled() => StartRoutine(CountToNextPoint());

@@ -37,6 +37,20 @@ public class EnergyShopTests
     }
 
     [Fact]
+    public void Energy_that_the_day_s_quests_hold_is_named_before_any_is_sold()
+    {
+        using var game = Session.Boot("rich");
+        RenwuSystemManager.Instance.GetQuestList_CurrDaily()!.ForEach(quest => quest.Progress = 1000);
+        int waits = RenwuSystemManager.Instance.EnergyThatWaits, energy = Player.m_nEnergy;
+        Assert.Equal(LocalizationFish.Get("_Energy_Waits", waits), Open(game).m_lblCosts.Text);
+        game.ReturnToSpot();
+        game.ClaimDailies();
+        // A new level brings some too.
+        Assert.True(waits > 0 && Player.m_nEnergy >= energy + waits);
+        Assert.Equal(LocalizationFish.Get("_Energy_Costs"), Open(game).m_lblCosts.Text);
+    }
+
+    [Fact]
     public void One_store_also_gives_energy_for_a_video_of_its_own()
     {
         using var partners = WithVideos.Partners(NuSdkManager.SDK_CHANNEL_ANDROID.OPPO);

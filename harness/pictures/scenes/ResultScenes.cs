@@ -127,9 +127,12 @@ static class ResultScenes
     static void EnergyShop(Studio studio)
     {
         using var game = Session.Boot("rich", place: MapInfo.Place1_1, language: studio.Language);
-        game.Tap(ViewInner_CommonTop.Instance.currEnergy.m_btnToEvt);
-        game.Wait(1);
+        game.OpenShop<EnergyValue, ViewTiny_BuyCharge>();
         studio.Shoot();
+        game.ReturnToSpot();
+        RenwuSystemManager.Instance.GetQuestList_CurrDaily()!.ForEach(quest => quest.Progress = 1000);
+        game.OpenShop<EnergyValue, ViewTiny_BuyCharge>();
+        studio.Shoot("waits");
     }
 
     [PictureScene("guard-ends")]
