@@ -34,13 +34,16 @@ public class GoldShopTests : AtTheShops
         var shop = game.OpenShop<GoldValue, ViewTiny_BuyGod>();
         Assert.Equal($"{price}", shop.jewelCountTen.Text);
 
+        // A seed that brings a triple.
+        Chance.Seed(4);
         game.Tap(shop.ten);
         var prompt = game.Popup<ViewTiny_promptGold>();
-        int lucky = int.Parse(prompt.Count.Text), triples = int.Parse(prompt.Count1.Text) - 1;
+        // The bonus of ten is told as one more triple.
+        int doubles = int.Parse(prompt.Count.Text), triples = int.Parse(prompt.Count1.Text) - 1;
         game.Restart(quit: false);
 
-        Assert.InRange(lucky, 1, 10);
-        Assert.Equal((gold + 12000 * (10 + lucky + triples) + 36000, jewels - price), Purse);
+        Assert.True(doubles >= 1 && triples >= 1);
+        Assert.Equal((gold + 12000 * (10 + doubles + 2 * triples) + 36000, jewels - price), Purse);
     }
 
     [Fact]

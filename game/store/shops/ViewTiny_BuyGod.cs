@@ -91,7 +91,7 @@ public class ViewTiny_BuyGod : StorePopup
             var prompt = SingleView<ViewTiny_promptGold>.New;
             prompt.Show();
             // The bonus is told as one more triple.
-            prompt.Init(gold, lucks.Count(luck => luck > Plain), lucks.Count(luck => luck == Triple) + 1);
+            prompt.Init(gold, lucks.Count(luck => luck == Double), lucks.Count(luck => luck == Triple) + 1);
         });
     }
 

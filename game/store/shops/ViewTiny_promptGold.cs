@@ -1,4 +1,4 @@
-/// <summary>The gold of ten buys, with how many were lucky and how many tripled.</summary>
+/// <summary>The gold of ten buys, with how many were doubled and how many tripled.</summary>
 public class ViewTiny_promptGold : GoldPrompt
 {
     public Label Count, Count1;
