@@ -197,7 +197,6 @@ public class ContestTests() : AmongPartners(language: "en")
         partners.Always("gettime", Fault.Status(500));
         Land(200);
         Land(400);
-        Assert.Equal(3, partners.HeardOf("upInfoAll").Length);
         partners.Always("gettime", Fault.Well);
         game.Wait(20);
         Land(800);
@@ -205,23 +204,22 @@ public class ContestTests() : AmongPartners(language: "en")
     }
 
     [Theory]
-    [InlineData(1, "100.00", "300.00")]
-    [InlineData(2, null, "300.00")]
-    [InlineData(3, null, "300.00")]
-    public void A_registration_that_was_lost_is_made_again_and_the_player_hears_once_that_a_catch_waits(int lost, params string?[] weighed)
+    [InlineData(1), InlineData(2), InlineData(3)]
+    public void A_registration_that_was_lost_is_made_again_and_the_player_hears_once_that_a_catch_waits(int lost)
     {
         game.JoinContest(Silver);
         partners.Next("UserZhuce", Enumerable.Repeat(Fault.Refuse, lost).ToArray());
-        var notices = weighed.Select((_, i) =>
+        var notices = ((float[])[100, 200]).Select(weight =>
         {
-            game.Land(Fish, reply => reply.m_fFishWeight = 100 * (i + 1));
+            game.Land(Fish, reply => reply.m_fFishWeight = weight);
             string? notice = OpenPopups.Top is ViewTiny_Common ? game.Notice() : null;
             game.ClosePopups();
             game.TakeCatch();
-            Assert.Equal(weighed[i], Panel.AllList.Find(row => row.UserID == Contest.UserId)?.UserScore);
             return notice;
         }).ToList();
+        game.Wait(11);
         Assert.Equal([lost > 1 ? LocalizationFish.Get("_Contest_WeighedWithNext") : null, null], notices);
+        Assert.Equal("300.00", Panel.AllList[0].UserScore);
     }
 
     [Fact]

@@ -6,12 +6,9 @@ public static class Contest
     public const int PageLength = 20;
     public const string NetError = "_GameEntry_NetErro";
     const int SessionMinutes = 15;
-    const float RetrySeconds = 10;
     /// <summary>Kilograms that the back end has surely not counted, and the session that they belong to.</summary>
     const string CarriedScore = "userScore", CarriedFor = "userScoreSession";
     const string Refused = "upInfofail", Separators = "\",*#";
-
-    static Routine? nextTry;
 
     /// <summary>By tier: the place of the journey that lends its boat and its sounds.</summary>
     static readonly int[] scenes = [7, 4, 0];
@@ -112,8 +109,11 @@ public static class Contest
             else if (reply is null or Refused)
             {
                 Carry(sum + CarriedIn(session), session);
-                if (isHere)
-                    TryAgain(isNews: sum == weight, wantsAll);
+                if (isHere && !ResetGameOver)
+                    Complain("_GameEntry_NetLinkErro");
+                // Else he knows that a catch waits.
+                else if (isHere && sum == weight)
+                    Complain("_Contest_WeighedWithNext");
             }
             else if (isHere)
                 OnWeighed(ok ? reply as string : null);
@@ -128,22 +128,6 @@ public static class Contest
         Preferences.Set(CarriedScore, weight);
         Preferences.Set(CarriedFor, session);
         Preferences.Save();
-    }
-
-    /// <summary>What is carried goes up with the next catch. There may be none, so it also goes by itself.</summary>
-    /// <param name="isNews">The player does not know yet that a catch waits.</param>
-    static void TryAgain(bool isNews, bool wantsAll)
-    {
-        if (!ResetGameOver)
-            Complain("_GameEntry_NetLinkErro");
-        else if (isNews)
-            Complain("_Contest_WeighedWithNext");
-        PreStart.EndCoroutine(nextTry);
-        nextTry = PreStart.GoCoroutine(PreStart.WaitNet(() =>
-        {
-            if (ResetGameOver && IsOwed)
-                Upload(0, wantsAll);
-        }, RetrySeconds));
     }
 
     static void OnWeighed(string? reply)

@@ -1,7 +1,7 @@
 /// <summary>The clock and the ranking at a contest's water. When the time is up, it cuts the line and sends the player home.</summary>
 public sealed class ViewInner_GameEntryInGame : IViewInner
 {
-    const float SlideSeconds = 0.35f, ListOut = -640;
+    const float SlideSeconds = 0.35f, ListOut = -640, RetrySeconds = 10;
 
     public OnclickEnhance m_btnSwitchState;
     public LongList m_list;
@@ -29,6 +29,8 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
         m_btnSwitchState.onClick = _ => _ClickGetAll();
         m_list.Pulled = AskPage;
     }
+
+    protected override void OnFirstFrame() => StartRoutine(SendWhatWaits());
 
     public void Show(Node anchor)
     {
@@ -72,6 +74,17 @@ public sealed class ViewInner_GameEntryInGame : IViewInner
             User.m_strGameEndTime = User.m_strGameTime = "";
             ReturnTimeErro = true;
         });
+    }
+
+    /// <summary>A catch that was not counted goes up with the next one. There may be none, so it also goes by itself.</summary>
+    Steps SendWhatWaits()
+    {
+        while (true)
+        {
+            yield return RealSeconds(RetrySeconds);
+            if (Contest.IsOwed && Contest.ResetGameOver)
+                Contest.Upload(0, bShowAll);
+        }
     }
 
     void Slide(float x)
