@@ -1,4 +1,4 @@
-/// <summary>A cast was refused for its tackle: a toast says what is wrong, then the remedy opens. The view itself is never seen.</summary>
+/// <summary>A cast or another try was refused for its tackle: a toast says what is wrong, then the remedy opens. The view itself is never seen.</summary>
 public class ViewTiny_CastingFail : IView_Tiny
 {
     public static bool m_rod_fail, m_reel_fail, m_line_fail, m_lure_fail;
@@ -16,6 +16,13 @@ public class ViewTiny_CastingFail : IView_Tiny
         : m_reel_fail ? new("_Reel_NotEnough", InGameActionEntry.OpenReel)
         : m_line_fail ? new("_Line_NotEnough", InGameActionEntry.OpenByLine)
         : new("_Lure_NotEnough", InGameActionEntry.OpenByLure);
+
+    /// <summary>The tackle in hand cannot take a cast. ShowIt then tells why.</summary>
+    public static bool IsDue()
+    {
+        User.CheckCastingEquip(out m_rod_fail, out m_line_fail, out m_lure_fail, out m_reel_fail);
+        return m_rod_fail || m_line_fail || m_lure_fail || m_reel_fail;
+    }
 
     public void ShowIt()
     {

@@ -32,11 +32,11 @@ public partial class ViewInGame_FailV2
     {
         if (TUI_WorldSphere.InContest && !VemuUtil.bCanGoFish)
             _WillExit();
-        else if (!CanCasting(out string reminder))
+        else if (ViewTiny_CastingFail.IsDue())
         {
             // The day's try is not spent on tackle that cannot take it.
             m_btnVideoAd.isEnabled = true;
-            CommonUIReminder.ShowCommonMark(reminder);
+            SingleView<ViewTiny_CastingFail>.Instance.ShowIt();
         }
         else
         {

@@ -75,14 +75,6 @@ public partial class ViewInGame_FailV2 : IView_Tiny
         SetLinkWithFailBtn();
     }
 
-    /// <param name="reminder">Why the tackle in hand cannot take another try.</param>
-    static bool CanCasting(out string reminder)
-    {
-        User.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
-        reminder = rod ? "_Equip_NotEnough" : reel ? "_Reel_NotEnough" : line ? "_Line_NotEnough" : lure ? "_Lure_NotEnough" : "";
-        return reminder == "";
-    }
-
     Steps _RunForward()
     {
         ViewMask.Lock(true);
@@ -151,8 +143,8 @@ public partial class ViewInGame_FailV2 : IView_Tiny
     {
         if (LocalMsg.Jewel < m_RetryJewel)
             ViewTiny_Common.FastType_NotEnoughCash(m_RetryJewel - LocalMsg.Jewel);
-        else if (!CanCasting(out string reminder))
-            CommonUIReminder.ShowCommonMark(reminder);
+        else if (ViewTiny_CastingFail.IsDue())
+            SingleView<ViewTiny_CastingFail>.Instance.ShowIt();
         else
             PreStart.GoCoroutine(_Reverse(Retry));
     }

@@ -130,28 +130,44 @@ public class LostFishTests
         Assert.Equal((jewels, false), (Player.m_nJewel, Loss.Node.Active));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_refused_retry_takes_nothing_and_Escape_still_leads_out(bool lacksJewels)
+    [Fact]
+    public void A_retry_without_the_jewels_takes_nothing_and_Escape_still_leads_out()
     {
         using var game = Lost();
-        if (lacksJewels)
-            Player.m_nJewel = Price - 1;
-        else
-            User.SetItemCount(Player.m_EquipOnEquip.m_nBaitUID, 0);
+        Player.m_nJewel = Price - 1;
         var before = (Player.m_nJewel, Player.m_nEnergy);
-
         game.Tap(Loss.m_btnAgain);
         game.Wait(3);
         Assert.Equal((before, STATE_INGAME.LineBreaking), ((Player.m_nJewel, Player.m_nEnergy), Session.Match));
 
-        for (int strikes = 0; strikes < 2 && Session.Match != STATE_INGAME.Ready; strikes++)
+        game.Escape();
+        game.Until(() => Session.Match == STATE_INGAME.Ready, seconds: 1);
+    }
+
+    /// <summary>Where no tackle is better, no advice leads to the bag.</summary>
+    [Theory]
+    [InlineData(PropType.PT_Lure)]
+    [InlineData(PropType.PT_Rod)]
+    public void A_retry_without_sound_tackle_takes_nothing_and_leads_to_the_remedy_and_back(PropType usedUp)
+    {
+        using var game = Lost();
+        var slots = Player.m_EquipOnEquip;
+        var before = (Player.m_nJewel, Player.m_nEnergy);
+        User.SetItemCount(slots.UidOf(usedUp), 0);
+        game.Tap(Loss.m_btnAgain);
+        game.Until(() => OpenPopups.Top is ViewTiny_Bag or ViewTiny_ShopBuy && !ViewMask.IsLock);
+        Assert.Equal((before, STATE_INGAME.LineBreaking), ((Player.m_nJewel, Player.m_nEnergy), Session.Match));
+
+        if (OpenPopups.Top is ViewTiny_ShopBuy repair)
+            game.Tap(repair.m_btnBuyGold);
+        else
         {
+            User.EquipItem(UserInfo.StarterUID(usedUp));
             game.Escape();
-            game.Wait(0.5f);
         }
-        Assert.Equal(STATE_INGAME.Ready, Session.Match);
+        game.Until(() => OpenPopups.Top == Loss && !ViewMask.IsLock);
+        game.Tap(Loss.m_btnAgain);
+        game.Until(() => Session.Match == STATE_INGAME.Braking, seconds: 6);
     }
 
     [Fact]

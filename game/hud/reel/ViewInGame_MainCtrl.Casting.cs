@@ -58,14 +58,9 @@ public sealed partial class ViewInGame_MainCtrl
 
     bool CheckTackle()
     {
-        User.CheckCastingEquip(out bool rod, out bool line, out bool lure, out bool reel);
-        if (!rod && !line && !lure && !reel)
+        if (!ViewTiny_CastingFail.IsDue())
             return true;
         m_bOnPopInfo = true;
-        ViewTiny_CastingFail.m_rod_fail = rod;
-        ViewTiny_CastingFail.m_reel_fail = reel;
-        ViewTiny_CastingFail.m_line_fail = line;
-        ViewTiny_CastingFail.m_lure_fail = lure;
         ViewTiny_CastingFail.ActJudge = () => m_bOnPopInfo = false;
         SingleView<ViewTiny_CastingFail>.Instance.ShowIt();
         return false;
