@@ -22,13 +22,14 @@ public partial class ViewInGame_FailV2
 
     void ShowAdvice()
     {
-        // Of what is better, what the purse can pay comes first.
+        // Of what is better, what the purse can pay for comes first.
         betterTackle = BetterThanInHand(BagViewItemType.Rod).Concat(BetterThanInHand(BagViewItemType.Reel))
-            .OrderByDescending(better => IsOwned(better.Item) || better.Item.m_nGoldPrice <= Player.m_nGold)
+            .OrderByDescending(better => CostOf(better.Item) <= Player.m_nGold)
             .ThenByDescending(better => better.Gain).FirstOrDefault().Item;
         betterLine = BetterThanInHand(BagViewItemType.Line).OrderByDescending(better => better.Gain).FirstOrDefault().Item;
         btn_equip.Node.Active = betterTackle != null;
         btn_line.Node.Active = betterLine != null;
+        btn_gift.Node.Active = IsAnyPackLeft;
         m_goAdvice.Active = CanBeStronger || btn_gift.Node.Active;
         m_paper.Arrange();
         m_lblAdvice.Text = LocalizationFish.Get(Advice);
@@ -47,6 +48,9 @@ public partial class ViewInGame_FailV2
     }
 
     static bool IsOwned(StoreBaseItem item) => item.m_nPropUID != 0;
+
+    /// <summary>The price, or of the player's own what the repair costs once it is worn out.</summary>
+    static int CostOf(StoreBaseItem tackle) => !IsOwned(tackle) ? tackle.m_nGoldPrice : tackle.m_nNaiJiu > 0 ? 0 : tackle.m_nAllPriceGoldFix;
 
     static bool IsOfUse(StoreBaseItem item) => !PropCommon.m_arrDefaultProp.Contains(item.m_strPropID) && (!item.m_bXiaoHaoPin || item.m_bFix || item.m_nHaveAmount > 0);
 

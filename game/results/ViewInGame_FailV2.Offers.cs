@@ -22,23 +22,20 @@ public partial class ViewInGame_FailV2
 
     void BindGiftAdvice()
     {
-        btn_gift.Node.Active = HttpPaymentCtrl.HasStore;
         btn_gift.onClick = _ => AdviseGift();
         if (HttpPaymentCtrl.HasStore)
             btn_equip.Sprite.Width = btn_line.Sprite.Width = AdviceWidthOfThree;
     }
 
+    static bool IsGrandPackLeft => UserInfo.IsBeginner && !Player.m_GiftBuy_FristGift;
+    static bool IsAnyPackLeft => HttpPaymentCtrl.HasStore && (IsGrandPackLeft || User.ViruZizoGiftShowCtrl(true));
+
     static void AdviseGift()
     {
-        if (UserInfo.IsBeginner && !Player.m_GiftBuy_FristGift)
+        if (IsGrandPackLeft)
             PackOffers.ShowTyrant(GiftStatisPlace.FailPress);
-        else if (User.ViruZizoGiftShowCtrl(true))
-            PackOffers.ShowLucky(GiftStatisPlace.FailPress);
         else
-        {
-            ViewTiny_Common.InstantiateSimple("没有适合您的礼包");
-            return;
-        }
+            PackOffers.ShowLucky(GiftStatisPlace.FailPress);
         User.m_bGiftOut = true;
     }
 

@@ -84,6 +84,22 @@ public class AdviceTests
         Assert.Equal(advised, Follow(game, Loss.btn_equip).m_strPropID);
     }
 
+    [Theory]
+    [InlineData(0, "Sr_0002_01")]
+    [InlineData(1, "Rod_0002_01")]
+    public void A_worn_rod_in_the_bag_costs_its_repair(int uses, string advised)
+    {
+        using var game = Session.Boot(place: MapInfo.Place1_1);
+        game.SetLevel(2);
+        Player.m_nGold = 0;
+        User.AddItem_Enhance(new GeneralProp { m_strPropID = "Rod_0002_01", m_nCount = uses });
+        User.AddItem_Enhance(new GeneralProp { m_strPropID = "Sr_0002_01", m_nCount = 1 });
+        game.Lose("Fish_01_01_01");
+        game.Tap(Loss.btn_equip);
+        game.Until(() => UISceneManager.IsBagOrStore && Bag.goItemCache != null);
+        Assert.Equal(advised, Bag.goItemCache.m_data.m_strPropID);
+    }
+
     [Fact]
     public void What_lies_in_the_bag_is_put_on_and_not_bought_again()
     {

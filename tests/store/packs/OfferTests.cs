@@ -144,17 +144,20 @@ public sealed class OfferTests : IDisposable
         game.GiveUp();
     }
 
-    [Theory]
-    [InlineData(10, ProductKind.Super)]
-    [InlineData(20, ProductKind.None)]
-    public void The_advice_to_buy_a_pack_knows_when_there_is_none(int level, ProductKind advised)
+    [Fact]
+    public void A_pack_is_advised_only_while_one_is_left()
     {
-        game.SetLevel(level);
+        game.SetLevel(10);
         game.LoseARareFish();
         game.CloseUpTo<ViewInGame_FailV2>();
-        game.Tap(InGameUICtrl.GetCtrl_Fail.btn_gift);
-        Assert.Equal(advised, OnOffer());
-        Assert.Equal(advised == ProductKind.None, OpenPopups.Top is ViewTiny_Common);
+        var loss = InGameUICtrl.GetCtrl_Fail;
+        game.Tap(loss.btn_gift);
+        Assert.Equal(ProductKind.Super, OnOffer());
+        game.CloseUpTo<ViewInGame_FailV2>();
+
+        game.SetLevel(20);
+        loss.JudgeRefreshEquipInfo();
+        Assert.False(loss.btn_gift.Node.Active);
     }
 
     [Fact]
