@@ -1,15 +1,15 @@
 /// <summary>More room for the fish: a tank that the player does not have, or the next size of one that he has.</summary>
 public sealed class RoomOffer
 {
+    readonly Data_Aquarium size;
     readonly int places;
 
     public RoomOffer(string tankId)
     {
         var tanks = UserInfo.AquaData;
         (Tank, IsNewTank) = (tankId, !tanks.IsUserInclude(tankId));
-        var size = GameData.GetAquarium(IsNewTank ? tankId : tanks.GetNextAquaID(tankId));
-        Price = new(size);
-        places = size.m_iMaxCount - (IsNewTank ? 0 : tanks.GetAquaMaxSize(tankId));
+        size = GameData.GetAquarium(IsNewTank ? tankId : tanks.GetNextAquaID(tankId));
+        places = Capacity - (IsNewTank ? 0 : tanks.GetAquaMaxSize(tankId));
     }
 
     /// <summary>The best one, if the purse can pay for it. Who cannot does better to sell a few fish than to take a worse one.</summary>
@@ -17,7 +17,8 @@ public sealed class RoomOffer
 
     public string Tank { get; }
     public bool IsNewTank { get; }
-    public TankPrice Price { get; }
+    public int Capacity => size.m_iMaxCount;
+    public TankPrice Price => new(size);
 
     bool IsPayable => Price.Amount <= PriceLabel.Held(TankPrice.Currency(Price.InJewels));
     float GoldForEachPlace => (float)Price.Amount * (Price.InJewels ? ViewTiny_BuyGod.GoldForJewel : 1) / places;

@@ -1,7 +1,6 @@
 /// <summary>Offers a tank, or the next size of one that the player has. It also opens at the fishing spot.</summary>
 public sealed class ViewTiny_BuyAqua : StorePopup
 {
-    const int MoreRoom = 2;
     const string VideoIcon = "ksp";
     const FishAdHelper.VideoTarget Video = FishAdHelper.VideoTarget.Extend;
     const float HandPointsUp = 180;
@@ -39,7 +38,6 @@ public sealed class ViewTiny_BuyAqua : StorePopup
 
     public void Init(string strAquaId)
     {
-        var tanks = UserInfo.AquaData;
         var offer = new RoomOffer(strAquaId);
         (m_strAquaID, bBuy, price) = (strAquaId, offer.IsNewTank, offer.Price);
         (iconSprite.SpriteName, nameLabel.Text) = (TankId.Icon(strAquaId), TankId.Name(strAquaId));
@@ -47,8 +45,8 @@ public sealed class ViewTiny_BuyAqua : StorePopup
         if (price.Amount == 0 && FishAdHelper.instance.HasVideo(Video) >= 1)
             coinSprite.SpriteName = VideoIcon;
         (desLabel.Node.Active, m_goRoom.Active) = (bBuy, !bBuy);
-        nowCountLabel.Text = $"{LocalizationFish.Get("Aqua_ItemCapacity")}: {tanks.GetAquaMaxSize(strAquaId)}";
-        nextCountLabel.SetNumber(tanks.GetAquaMaxSize(strAquaId) + MoreRoom);
+        nowCountLabel.Text = $"{LocalizationFish.Get("Aqua_ItemCapacity")}: {UserInfo.AquaData.GetAquaMaxSize(strAquaId)}";
+        nextCountLabel.SetNumber(offer.Capacity);
         promptLabel.Text = bBuy ? LocalizationFish.Get("_Aqua_ItemIsBuy") : LocalizationFish.Get("_Aqua_ItemCapacityMax", TankId.MostFish);
         int faster = (int)MathF.Round(100 * (GameData.GetAquarium(strAquaId).m_fGrowthBonus - 1));
         m_lblGrowth.Text = bBuy && faster > 0 ? LocalizationFish.Get("_Aqua_GrowsFaster", faster) : "";
