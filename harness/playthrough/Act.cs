@@ -12,4 +12,7 @@ public sealed record Act(Action<Session> Play)
 
     /// <summary>Nothing more is saved, and the next act sees for itself what is left.</summary>
     public bool EndsKilled { get; init; }
+
+    /// <summary>The X server drops the game, as when the player logs off. In a real window only.</summary>
+    public bool EndsWithScreen { get; init; }
 }

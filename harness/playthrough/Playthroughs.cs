@@ -8,8 +8,8 @@ public static class Playthroughs
 {
     public const string Live = "--live";
     const int SheetColumns = 6;
-    /// <summary>The exit code of a process that has had the ninth signal.</summary>
-    const int Killed = 128 + 9;
+    /// <summary>The exit codes of a process that has had the ninth signal, and of one that has lost its X server.</summary>
+    const int Killed = 128 + 9, Dropped = 1;
     const float SheetScale = 0.5f;
 
     public static readonly string Folder = House.At("out/playthrough");
@@ -65,6 +65,7 @@ public static class Playthroughs
                 Console.Error.WriteLine($"{play.Name}: {line}");
         };
         game.BeginErrorReadLine();
-        return game.WaitForExit(longestAct) && game.ExitCode == (play.Acts[act].EndsKilled ? Killed : 0);
+        int expected = play.Acts[act] switch { { EndsKilled: true } => Killed, { EndsWithScreen: true } => Dropped, _ => 0 };
+        return game.WaitForExit(longestAct) && game.ExitCode == expected;
     }
 }

@@ -51,11 +51,14 @@ public static class Sitting
         game.UntilPlayable();
         if (act > 0 && !play.Acts[act - 1].EndsKilled)
             Belongings.Expect(File.ReadAllText(note));
+        File.Delete(note);
         play.Acts[act].Play(game);
         if (play.Acts[act].EndsKilled)
             System.Diagnostics.Process.GetCurrentProcess().Kill();
         File.WriteAllText(note, Belongings.List());
-        if (!Window.IsClosing)
+        if (play.Acts[act].EndsWithScreen)
+            hand.Frame.Drop();
+        else if (!Window.IsClosing)
             hand.Frame.ClickClose();
         hand.Await(() => Window.IsClosing);
     }

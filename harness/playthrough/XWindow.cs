@@ -37,6 +37,9 @@ public sealed class XWindow
     /// <summary>Near the corner of the screen, so that all of it stays within the mouse's reach.</summary>
     public void Resize(int width, int height) => Xdotool.Run($"windowmove {id} {Margin} {Margin} windowsize {id} {width} {height}");
 
+    /// <summary>The server cuts its program off.</summary>
+    public void Drop() => Xdotool.Run($"windowkill {id}");
+
     public void ClickClose()
     {
         string width = Xdotool.Run($"getwindowgeometry --shell {id}").Split('\n').Single(line => line.StartsWith("WIDTH="))["WIDTH=".Length..];

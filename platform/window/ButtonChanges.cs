@@ -25,7 +25,7 @@ static class ButtonChanges
             else if (OperatingSystem.IsMacOS())
                 MacButton.Listen();
             else
-                XButton.Listen();
+                XServer.Listen();
         }
         // The system lacks a library or a function.
         catch (TypeLoadException) { }

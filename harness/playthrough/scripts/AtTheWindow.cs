@@ -11,7 +11,8 @@ public static class AtTheWindow
         new Act(Handle) { WhileLoading = LeaveAndReturn },
         new Act(PlayInRealTime) { HasSoundCard = true },
         new Act(_ => Expect(false, "the end during the start")) { WhileLoading = EndWhileLoading },
-        new Act(ReturnToThePast) { HasSoundCard = true })
+        new Act(ReturnToThePast) { HasSoundCard = true, EndsWithScreen = true },
+        new Act(_ => { }))
     { IsAboutTheWindow = true };
 
     /// <summary>Sizes of the window, and of the picture in it.</summary>
@@ -315,6 +316,7 @@ public static class AtTheWindow
         game.Shoot("in-the-past");
         game.CatchAFish();
         game.Sell();
+        FindACoin();
     }
 
     /// <summary>For input that only a step shows. The game's time does not count, as the X server keeps its own.</summary>

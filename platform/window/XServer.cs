@@ -2,10 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Platform;
 
-/// <summary>Overhears the left button where the window is an X server's.</summary>
+/// <summary>Overhears the left button where the window is an X server's, and hears that the server goes.</summary>
 [OutsideSnapshots]
-static unsafe class XButton
+static unsafe class XServer
 {
+    const string Library = "libX11.so.6";
     const int ButtonPress = 4, ButtonRelease = 5, LeftButton = 1;
 
     /// <summary>Xlib's own reader of button events; it serves both kinds.</summary>
@@ -23,7 +24,12 @@ static unsafe class XButton
 
     public static void Listen()
     {
-        if (!TryFind("libGL.so.1", "glXGetCurrentDisplay", out nint currentDisplay) || !TryFind("libX11.so.6", "XESetWireToEvent", out nint setReader))
+        if (TryFind(Library, "XSetIOErrorHandler", out nint setFarewell))
+        {
+            delegate* unmanaged<nint, int> farewell = &EndWithServer;
+            ((delegate* unmanaged<void*, void*>)setFarewell)(farewell);
+        }
+        if (!TryFind("libGL.so.1", "glXGetCurrentDisplay", out nint currentDisplay) || !TryFind(Library, "XESetWireToEvent", out nint setReader))
             return;
         nint display = ((delegate* unmanaged<nint>)currentDisplay)();
         if (display == 0)
@@ -46,5 +52,13 @@ static unsafe class XButton
         if (told->Button == LeftButton)
             ButtonChanges.Tell(told->Type == ButtonPress, new(told->X, told->Y));
         return wanted;
+    }
+
+    /// <summary>Whoever logs off takes the server away, and Xlib ends the process when this returns.</summary>
+    [UnmanagedCallersOnly]
+    static int EndWithServer(nint display)
+    {
+        Window.EndWithSession();
+        return 0;
     }
 }
