@@ -9,14 +9,16 @@ static unsafe class MacButton
 {
     const string ObjectiveC = "/usr/lib/libobjc.A.dylib";
 
-    /// <summary>The view's own methods. Both take the view, their selector and the event.</summary>
-    static delegate* unmanaged<nint, nint, nint, void> mouseDown, mouseUp;
+    /// <summary>The view's own methods. All take the view, their selector and the event.</summary>
+    static delegate* unmanaged<nint, nint, nint, void> mouseDown, mouseUp, mouseMoved;
 
     public static void Listen()
     {
-        nint view = objc_getClass("GLFWContentView"), down = OwnMethod(view, "mouseDown:"), up = OwnMethod(view, "mouseUp:");
-        if (down == 0 || up == 0)
+        nint view = objc_getClass("GLFWContentView");
+        nint down = OwnMethod(view, "mouseDown:"), up = OwnMethod(view, "mouseUp:"), moved = OwnMethod(view, "mouseMoved:");
+        if (down == 0 || up == 0 || moved == 0)
             return;
+        mouseMoved = method_getImplementation(moved);
         mouseDown = method_setImplementation(down, &OverhearDown);
         mouseUp = method_setImplementation(up, &OverhearUp);
     }
@@ -31,15 +33,25 @@ static unsafe class MacButton
     [UnmanagedCallersOnly]
     static void OverhearDown(nint view, nint selector, nint happening)
     {
-        ButtonChanges.Tell(true, Raylib.GetMousePosition());
+        Tell(true, view, selector, happening);
         mouseDown(view, selector, happening);
     }
 
     [UnmanagedCallersOnly]
     static void OverhearUp(nint view, nint selector, nint happening)
     {
-        ButtonChanges.Tell(false, Raylib.GetMousePosition());
+        Tell(false, view, selector, happening);
         mouseUp(view, selector, happening);
+    }
+
+    /// <summary>
+    /// A button event moves no mouse, and a window behind others hears of no moves:
+    /// the click that brings it to the front would fall where the mouse was last seen in it.
+    /// </summary>
+    static void Tell(bool down, nint view, nint selector, nint happening)
+    {
+        mouseMoved(view, selector, happening);
+        ButtonChanges.Tell(down, Raylib.GetMousePosition());
     }
 
     [DllImport(ObjectiveC)]
@@ -53,6 +65,9 @@ static unsafe class MacButton
 
     [DllImport(ObjectiveC)]
     static extern nint class_getInstanceMethod(nint type, nint selector);
+
+    [DllImport(ObjectiveC)]
+    static extern delegate* unmanaged<nint, nint, nint, void> method_getImplementation(nint method);
 
     [DllImport(ObjectiveC)]
     static extern delegate* unmanaged<nint, nint, nint, void> method_setImplementation(nint method, delegate* unmanaged<nint, nint, nint, void> code);

@@ -1,3 +1,5 @@
+using System.Text;
+
 /// <summary>The small form of pictures, and the check of a downloaded package.</summary>
 public class DownloadTests : FreshStage
 {
@@ -55,6 +57,7 @@ public class DownloadTests : FreshStage
     public void The_window_library_of_the_Mac_still_has_the_methods_that_are_overheard(string system)
     {
         var library = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "runtimes", system, "native", "libraylib.dylib")).AsSpan();
-        Assert.True(library.IndexOf("-[GLFWContentView mouseDown:]"u8) > 0 && library.IndexOf("-[GLFWContentView mouseUp:]"u8) > 0);
+        foreach (string method in (string[])["mouseDown", "mouseUp", "mouseMoved"])
+            Assert.True(library.IndexOf(Encoding.UTF8.GetBytes($"-[GLFWContentView {method}:]")) > 0, method);
     }
 }
