@@ -28,7 +28,7 @@ public sealed class Launch
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => TellOfCrash((Exception)crash.ExceptionObject);
         Lang.Choose(Language, null, Device.Language);
         if (Window.Obstacle is { } obstacle)
-            return Refuse($"{(obstacle.Contains("GLIBC") ? Refusals.OldLinux : Refusals.Damaged)} ({obstacle})");
+            return Refuse($"{(obstacle.Contains("GLIBC") ? Refusals.OldLinux : Refusals.Damaged)}\n({obstacle})");
         IDisposable? claim;
         try
         {
@@ -40,11 +40,11 @@ public sealed class Launch
         }
         catch (UnreadableException file)
         {
-            return Refuse($"{Refusals.Unreadable} ({file.Path})");
+            return Refuse($"{Refusals.Unreadable}\n({file.Path})");
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            return Refuse($"{Refusals.NoFolder} ({Folder})");
+            return Refuse($"{Refusals.NoFolder}\n({Folder})");
         }
         if (claim is null)
             return Refuse(Refusals.AlreadyOpen);
@@ -55,7 +55,7 @@ public sealed class Launch
 
     void Play()
     {
-        Window.CannotOpen = why => Refuse($"{Refusals.NoGraphics} ({why})");
+        Window.CannotOpen = why => Refuse($"{Refusals.NoGraphics}\n({why})");
         Clock.Now = DateTime.Now;
         Prepare?.Invoke();
         Warmup.Begin(typeof(PreStart).Assembly);
@@ -74,7 +74,7 @@ public sealed class Launch
     /// <summary>The window is gone, but the game is still in memory: whoever makes room on the disk now loses nothing.</summary>
     static void SaveAgain()
     {
-        string why = $"{Refusals.NotSaved} ({UserFolder.Path})";
+        string why = $"{Refusals.NotSaved}\n({UserFolder.Path})";
         Console.Error.WriteLine(why);
         while (UserInfo.LastSaveFailed && Alert.Ask(Lang.Title, why, Refusals.TryAgain, Refusals.CloseUnsaved))
             UserInfo.SaveNow("Quit");
@@ -83,7 +83,7 @@ public sealed class Launch
     static void TellOfCrash(Exception error)
     {
         Journal.Write(error);
-        Refuse($"{Refusals.Crashed} ({UserFolder.Path})");
+        Refuse($"{Refusals.Crashed}\n({UserFolder.Path})");
     }
 
     /// <summary>Puts the edition in force that the options name. False, after telling why, when its file is bad.</summary>

@@ -1,4 +1,7 @@
-/// <summary>Why the game does not start, or ends otherwise than the player wanted. These cannot come from the package's texts.</summary>
+/// <summary>
+/// Why the game does not start, or ends otherwise than the player wanted. These cannot come from the package's texts.
+/// A plain message box cuts long lines.
+/// </summary>
 static class Refusals
 {
     public static string AlreadyOpen => Lang.Say(
@@ -27,9 +30,9 @@ static class Refusals
         "Gim tidak dapat menulis ke folder simpanan.");
 
     public static string Unreadable => Lang.Say(
-        "存档还在，但现在读不出来，可能正被别的程序占用。游戏没有动它。请稍等一会儿或重启电脑，再打开游戏。",
-        "Your save is there, but it can't be read. Another program may be using it. The game has left it untouched: wait a moment or restart the computer, then try again.",
-        "Simpananmu ada, tetapi tidak bisa dibaca. Mungkin sedang dipakai program lain. Gim tidak mengubahnya: tunggu sebentar atau mulai ulang komputer, lalu coba lagi.");
+        "存档还在，但现在读不出来，可能正被别的程序占用。\n游戏没有动它。请稍等一会儿或重启电脑，再打开游戏。",
+        "Your save is there, but it can't be read. Another program may be using it.\nThe game has left it untouched: wait a moment or restart the computer, then try again.",
+        "Simpananmu ada, tetapi tidak bisa dibaca. Mungkin sedang dipakai program lain.\nGim tidak mengubahnya: tunggu sebentar atau mulai ulang komputer, lalu coba lagi.");
 
     public static string NotSaved => Lang.Say(
         "存档没写进去，磁盘可能满了。先腾出一些空间，再试一次。\n不存就关闭，上次存档之后的收获就没了。",
@@ -41,7 +44,7 @@ static class Refusals
     public static string CloseUnsaved => Lang.Say("不存就关闭", "Close without saving", "Tutup tanpa menyimpan");
 
     public static string Crashed => Lang.Say(
-        "游戏出错，只好关闭了。出错的经过记在这个文件夹里最新的 outLog 文件中，请把它发给我们。",
-        "The game had to close because of an error. The newest outLog file in this folder tells what happened. Please send it to us.",
-        "Gim terpaksa ditutup karena ada kesalahan. Berkas outLog terbaru di folder ini mencatat kejadiannya. Mohon kirimkan kepada kami.");
+        "游戏出错，只好关闭了。\n出错的经过记在这个文件夹里最新的 outLog 文件中，请把它发给我们。",
+        "The game had to close because of an error.\nThe newest outLog file in this folder tells what happened. Please send it to us.",
+        "Gim terpaksa ditutup karena ada kesalahan.\nBerkas outLog terbaru di folder ini mencatat kejadiannya. Mohon kirimkan kepada kami.");
 }

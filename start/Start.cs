@@ -18,7 +18,7 @@ static class Start
         if (PackageList.Damaged(package, note) is { } file)
         {
             Lang.Choose(language, null, Device.Language);
-            return Launch.Refuse($"{Refusals.Damaged} (package/{file})");
+            return Launch.Refuse($"{Refusals.Damaged}\n(package/{file})");
         }
         Package.Open(package);
         return new Launch { Language = language, Prepare = () => PackageList.Trust(package, note) }.Run();

@@ -116,15 +116,16 @@ public class BootTests
     }
 
     [Theory]
-    [InlineData("Sound/UISound", true)]
-    [InlineData("Others/CDK", true)]
-    [InlineData("Others/font", false)]
-    [InlineData("Others/data", false)]
-    public void A_missing_bundle_never_hangs_the_start(string bundle, bool playable)
+    [InlineData("bundles/Sound/UISound", true)]
+    [InlineData("bundles/Others/CDK", true)]
+    [InlineData("resources/Places/Map_0001_01", true)]
+    [InlineData("bundles/Others/font", false)]
+    [InlineData("bundles/Others/data", false)]
+    public void A_missing_folder_of_the_package_never_hangs_the_start(string folder, bool playable)
     {
         using var game = Session.Begin(SamplePlayer.Newcomer);
         game.ExpectsErrors = true;
-        using var lack = new Lack(bundle);
+        using var lack = new Lack(folder);
         if (playable)
         {
             game.Until(() => Session.IsPlayable);
@@ -137,10 +138,10 @@ public class BootTests
         Assert.Empty(Directory.GetFiles(game.Folder, "*.wtf", SearchOption.AllDirectories));
     }
 
-    /// <summary>The package without one of its bundles.</summary>
+    /// <summary>The package without one of its folders.</summary>
     sealed class Lack : IDisposable
     {
-        public Lack(string bundle) => Package.Open(House.Package, without: $"bundles/{bundle}/");
+        public Lack(string folder) => Package.Open(House.Package, without: folder + "/");
 
         public void Dispose() => Package.Open(House.Package);
     }

@@ -43,8 +43,8 @@ public sealed class SceneObject : Component
         {
             if (!this.Alive)
                 return;
-            m_tmWaterSurface.Get<WaterAWater>().LoadOn(waves);
-            done();
+            try { m_tmWaterSurface.Get<WaterAWater>().LoadOn(waves); }
+            finally { done(); }
         });
     }
 
@@ -69,8 +69,8 @@ public sealed class SceneObject : Component
     {
         if (!this.Alive)
             return;
-        SceneEnvCtrlV2.Instance.LoadOn(pictures);
-        done();
+        try { SceneEnvCtrlV2.Instance.LoadOn(pictures); }
+        finally { done(); }
     });
 
     void Rock()
