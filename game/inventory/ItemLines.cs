@@ -37,7 +37,9 @@ public static class ItemLines
     public static string Discount(string key, string tenths) =>
         LocalizationFish.Get(key, !LocalizationFish.IsChinese && decimal.TryParse(tenths, CultureInfo.InvariantCulture, out decimal paid) ? $"{100 - 10 * paid:0.#}" : tenths);
 
-    public static string NeedsLevel(StoreBaseItem item) => StoreInfo.strDiffMinus + LocalizationFish.Get("*B1_BuyLevel", item.m_nLv);
+    /// <summary>Empty for what the player can use already. The level in a coupon's row only marks its kind.</summary>
+    public static string NeedsLevel(StoreBaseItem item) => item.m_nLv > Player.m_nLevel && !GameData.IsCoupon(item.m_strPropID)
+        ? StoreInfo.strDiffMinus + LocalizationFish.Get("*B1_BuyLevel", item.m_nLv) : "";
 
     /// <summary>An attribute of a rod or reel, as a line of a list.</summary>
     public static string Option(RodOptionValue option, StoreBaseItem item) => "· " + PropCommon.DisPlayPropAttr(WenbenType.WT_All, option, item);

@@ -28,7 +28,7 @@ public class ViewInner_ItemInfoSimple : Component
             AddLine(effect, isTackle ? DGMColor : Colour.White);
         if (viewType == ItemShow.Shop && UISceneManager.IsChallenge)
             AddHiddenOptions();
-        else if (viewType != ItemShow.Bag && data.m_nLv > Player.m_nLevel)
+        else if (viewType != ItemShow.Bag)
             AddLine(ItemLines.NeedsLevel(data));
         m_desc.Text = isTackle && viewType == ItemShow.Shop ? "" : ItemLines.Description(data);
         m_desc.Colour = StoreInfo.GradeColor(data.m_nGrade);

@@ -466,7 +466,7 @@ public sealed class ChestTests : IDisposable
                 var alone = Enumerable.Range(0, 1000).Select(_ => pier.GetNewReq()).ToLookup(draw => draw.m_strItemID, draw => draw.m_iItemCount);
                 foreach (var (award, note) in awards.Zip(notes))
                 {
-                    Assert.Equal(award.m_nLv > level, note.EndsWith(ItemLines.NeedsLevel(award)));
+                    Assert.Equal(award.m_nLv > level, note.EndsWith(LocalizationFish.Get("*B1_BuyLevel", award.m_nLv)));
                     Assert.Equal(alone.Contains(award.m_strPropID), !note.Contains(inTens));
                     int[] said = [.. pier.CountOf(award.m_strPropID).Split('-').Select(int.Parse)];
                     Assert.True(ItemLines.IsTackle(award) || alone[award.m_strPropID].All(count => count >= said[0] && count <= said[^1]));

@@ -48,6 +48,8 @@ public class PrizeTests : IDisposable
         foreach (var offered in (ItemShow[])[ItemShow.Shop, ItemShow.Gift])
             Assert.Equal(ItemLines.NeedsLevel(StoreBaseItem.CreateStoreItemData(fromChests)), Describe(fromChests, offered).Lines[^1]);
 
+        Assert.DoesNotContain(Describe("Coupon_refit_0001", ItemShow.Gift).Lines, line => line.StartsWith(StoreInfo.strDiffMinus));
+
         TUI_WorldSphere.sm_bChallenge = true;
         Assert.Equal([LocalizationFish.Get("_CurrencyWorthOwn")], Describe("Ie_jewel_01", ItemShow.Nil).Lines);
         Assert.Equal(2, Describe("Bait_0005_01", ItemShow.Nil).Lines.Length);

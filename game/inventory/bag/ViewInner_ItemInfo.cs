@@ -41,8 +41,8 @@ public class ViewInner_ItemInfo : Component
         m_lblDescription.Colour = StoreInfo.GradeColor(data.m_nGrade);
         m_goDescription.Active = m_lblDescription.Text != "";
 
-        m_lblLevel.Node.Active = data.m_nLv > Player.m_nLevel;
         m_lblLevel.Text = ItemLines.NeedsLevel(data);
+        m_lblLevel.Node.Active = m_lblLevel.Text != "";
     }
 
     /// <summary>Tints what stands before the number, so that the number is read first.</summary>

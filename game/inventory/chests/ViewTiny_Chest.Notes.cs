@@ -40,7 +40,7 @@ public partial class ViewTiny_Chest
         [
             NuSdkManager.Instance.sdkChannelAndroid == NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI ? $"{entry.m_fRatio / 10000 * 100:G7}%" : "",
             ComesOnlyInTens(award.m_strPropID) ? InTens : "",
-            award.m_nLv > Player.m_nLevel ? ItemLines.NeedsLevel(award) : "",
+            ItemLines.NeedsLevel(award),
         ];
         return string.Join("  ", notes.Where(note => note != ""));
     }
