@@ -77,8 +77,14 @@ public sealed partial class UI_InGame
     {
         if (GetIItem(type) is { } item && IsWornOut(item) && item.m_bFix)
         {
-            SetRepIt(item, bShowReel: type == PropType.PT_Rod);
-            yield break;
+            if (item.m_nAllPriceGoldFix <= Player.m_nGold)
+            {
+                SetRepIt(item, bShowReel: type == PropType.PT_Rod);
+                yield break;
+            }
+            // Whoever cannot pay for it is shown the starter, which never wears out.
+            if (chosen == item.m_nPropUID)
+                chosen = UserInfo.StarterUID(type);
         }
         if (type == PropType.PT_Rod)
             VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.ShopEquipChance);

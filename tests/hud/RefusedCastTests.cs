@@ -22,6 +22,23 @@ public class RefusedCastTests
     }
 
     [Theory]
+    [InlineData(PropType.PT_Rod)]
+    [InlineData(PropType.PT_Reel)]
+    public void Who_cannot_pay_for_a_repair_is_led_to_the_starter_and_fishes_on(PropType worn)
+    {
+        using var game = Session.Boot("rich", place: MapInfo.Place1_1);
+        User.SetItemCount(Slots.UidOf(worn), 0);
+        Player.m_nGold = 10;
+        game.Wait(0.5f);
+        game.Tap(Session.ReelButton);
+        var bag = game.Popup<ViewTiny_Bag>();
+        game.Until(() => bag.goItemCache != null && !bag.RowsAreMoving);
+        game.Tap(bag.goItemCache._btnEquip);
+        game.Escape();
+        game.Hook();
+    }
+
+    [Theory]
     [InlineData(Packs.SpecialRod, 20, "_NoneNaijiu_ChangeEquip")]
     [InlineData(Packs.SpecialRod, 10, "_NoneNaijiu_ExpersionEquip")]
     public void A_lucky_rod_that_has_done_its_time_is_only_named(string rod, int level, string reminder)
