@@ -37,9 +37,11 @@ public class EquipAbilityInfo
     public static EquipAbilityInfo Of(StoreBaseItem item)
     {
         var alone = new EquipAbilityInfo();
-        alone.EquipProp(PropCommon.TryData(item.m_strPropID), item.m_strPropAttr, item.m_nUpg);
+        alone.EquipItem(item);
         return alone;
     }
+
+    public void EquipItem(StoreBaseItem item) => EquipProp(PropCommon.TryData(item.m_strPropID), item.m_strPropAttr, item.m_nUpg);
 
     /// <summary>Adds one equipped item; attributes and upgrade count only for rods and reels.</summary>
     public void EquipProp(PropData? row, string attr, int upgrade)

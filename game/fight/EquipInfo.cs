@@ -60,13 +60,8 @@ public static class EquipInfo
 
     public static void ResetEquipAttrSet()
     {
-        var loadout = new EquipAbilityInfo();
-        foreach (var kind in (PropType[])[PropType.PT_Rod, PropType.PT_Reel, PropType.PT_Line, PropType.PT_Lure])
-            loadout.EquipProp(GetCurProp(kind), GetCurEquipAttr(kind), GetCurEquipUPG(kind));
-        foreach (var drink in GetCurDrugProps)
-            loadout.EquipProp(drink, "", 0);
+        m_lastEquipAttrSet = Loadout();
         m_lastEquipment.EquipSelf(Slots);
-        m_lastEquipAttrSet = loadout;
         ReCalcuSelfDamage();
         EvtRefreshEquipAttr?.Invoke();
     }
@@ -75,15 +70,36 @@ public static class EquipInfo
 
     public static void ReCalcuSelfDamage()
     {
-        var loadout = GetCurEquip;
+        CurrSelfDamage = PowerOf(GetCurEquip);
+        AchievementInfo.RefreshAchvDamageUp((int)CurrSelfDamage);
+    }
+
+    /// <summary>What the number would be with this rod, reel or line in hand.</summary>
+    public static float PowerWith(StoreBaseItem item) => PowerOf(Loadout(item));
+
+    /// <param name="instead">Takes the place of what is equipped of its kind.</param>
+    static EquipAbilityInfo Loadout(StoreBaseItem? instead = null)
+    {
+        var loadout = new EquipAbilityInfo();
+        foreach (var kind in (PropType[])[PropType.PT_Rod, PropType.PT_Reel, PropType.PT_Line, PropType.PT_Lure])
+            if (instead != null && kind == (PropType)instead.m_viewItemType)
+                loadout.EquipItem(instead);
+            else
+                loadout.EquipProp(GetCurProp(kind), GetCurEquipAttr(kind), GetCurEquipUPG(kind));
+        foreach (var drink in GetCurDrugProps)
+            loadout.EquipProp(drink, "", 0);
+        return loadout;
+    }
+
+    static float PowerOf(EquipAbilityInfo loadout)
+    {
         float damage = GameData.GetLevelBonusDamage(Player.m_nLevel) + loadout.m_nRodBaseDMG + loadout.m_nReelBaseDMG;
         if (loadout.m_fLineBaseTension > 0)
             damage *= loadout.m_fLineBaseTension * 1000;
         damage += Math.Max(loadout.m_fBreadDMG, 0) / 100 * damage;
         damage += Math.Max(loadout.m_fRodAdditionDMG, 0) * loadout.m_nRodBaseDMGNoUPG;
         damage += Math.Max(loadout.m_fReelAdditionDMG, 0) * loadout.m_nReelBaseDMGNoUPG;
-        CurrSelfDamage = damage + ChipHit;
-        AchievementInfo.RefreshAchvDamageUp((int)CurrSelfDamage);
+        return damage + ChipHit;
     }
 
     static GeneralProp? Equipped(PropType type) => Slots.UidOf(type) is not 0 and var uid ? User.GetProp(uid) : null;

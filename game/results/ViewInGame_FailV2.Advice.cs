@@ -9,6 +9,8 @@ public partial class ViewInGame_FailV2
 
     /// <summary>What the two buttons lead to.</summary>
     StoreBaseItem? betterTackle, betterLine;
+    /// <summary>It is a factor of the power: whoever fishes with a poor one gains little by a new rod.</summary>
+    bool lineHelpsMore;
 
     /// <summary>Against a fish of twice the power another try would only be lost again.</summary>
     static bool IsHopeless => _fDamage < _fRDGM / 2;
@@ -23,10 +25,11 @@ public partial class ViewInGame_FailV2
     void ShowAdvice()
     {
         // Of what is better, what the purse can pay for comes first.
-        betterTackle = BetterThanInHand(BagViewItemType.Rod).Concat(BetterThanInHand(BagViewItemType.Reel))
+        var tackle = BetterThanInHand(BagViewItemType.Rod).Concat(BetterThanInHand(BagViewItemType.Reel))
             .OrderByDescending(better => CostOf(better.Item) <= Player.m_nGold)
-            .ThenByDescending(better => better.Gain).FirstOrDefault().Item;
-        betterLine = BetterThanInHand(BagViewItemType.Line).OrderByDescending(better => better.Gain).FirstOrDefault().Item;
+            .ThenByDescending(better => better.Gain).FirstOrDefault();
+        var line = BetterThanInHand(BagViewItemType.Line).OrderByDescending(better => better.Gain).FirstOrDefault();
+        (betterTackle, betterLine, lineHelpsMore) = (tackle.Item, line.Item, line.Gain > tackle.Gain);
         btn_equip.Node.Active = betterTackle != null;
         btn_line.Node.Active = betterLine != null;
         btn_gift.Node.Active = IsAnyPackLeft;
@@ -37,15 +40,12 @@ public partial class ViewInGame_FailV2
     }
 
     /// <summary>What the player's level allows: his own as it is, then the shop's as it is bought. A starter is never better.</summary>
-    static IEnumerable<(StoreBaseItem Item, int Gain)> BetterThanInHand(BagViewItemType kind)
-    {
-        int inHand = Worth(EquipInfo.GetCurEquip, kind);
-        return Player.m_listProp.Select(StoreBaseItem.Owned).Where(item => item.m_viewItemType == kind && IsOfUse(item))
+    static IEnumerable<(StoreBaseItem Item, float Gain)> BetterThanInHand(BagViewItemType kind) =>
+        Player.m_listProp.Select(StoreBaseItem.Owned).Where(item => item.m_viewItemType == kind && IsOfUse(item))
             .Concat(ViewTiny_Bag.GetItemDataFromShop(kind).Where(item => !item.m_bLinkBox))
             .Where(item => item.m_nLv <= Player.m_nLevel)
-            .Select(item => (Item: item, Gain: Worth(EquipAbilityInfo.Of(item), kind) - inHand))
+            .Select(item => (Item: item, Gain: EquipInfo.PowerWith(item) - _fDamage))
             .Where(better => better.Gain > 0);
-    }
 
     static bool IsOwned(StoreBaseItem item) => item.m_nPropUID != 0;
 
@@ -54,15 +54,13 @@ public partial class ViewInGame_FailV2
 
     static bool IsOfUse(StoreBaseItem item) => !PropCommon.m_arrDefaultProp.Contains(item.m_strPropID) && (!item.m_bXiaoHaoPin || item.m_bFix || item.m_nHaveAmount > 0);
 
-    static int Worth(EquipAbilityInfo tackle, BagViewItemType kind) => kind == BagViewItemType.Line ? tackle.m_nLineBaseLen : tackle.PowerOf((PropType)kind);
-
     /// <summary>The warm button is the one that helps.</summary>
     void WarmTheWiserWay()
     {
         bool another = !IsHopeless || !CanBeStronger;
         string warmth = another ? "primary" : "secondary";
-        btn_equip.Sprite.SpriteName = another ? "parts/card" : "parts/btn-x-primary";
-        btn_line.Sprite.SpriteName = another || btn_equip.Node.Active ? "parts/card" : "parts/btn-x-primary";
+        btn_equip.Sprite.SpriteName = another || lineHelpsMore ? "parts/card" : "parts/btn-x-primary";
+        btn_line.Sprite.SpriteName = !another && lineHelpsMore ? "parts/btn-x-primary" : "parts/card";
         m_btnAgain.SetFace("parts/btn-x-" + warmth);
         btnVideo.SetFace("parts/btn-x-" + warmth);
         m_btnAgainFree.SetFace("parts/btn-l-" + warmth);

@@ -26,13 +26,14 @@ public class AdviceTests
         Player.m_nGold = 10_000_000;
         game.Lose("Fish_04_01_14");
         string weak = LocalizationFish.Get("_Lost_Weak_Advice");
+        OnclickEnhance[] buttons = [Loss.btn_equip, Loss.btn_line];
         foreach (var row in GameData.ListLevel)
         {
             game.SetLevel(row.m_iLevel);
             LookAgain(game);
-            while (new[] { Loss.btn_equip, Loss.btn_line }.FirstOrDefault(button => button.Node.Active) is var advice && advice != null)
+            while (buttons.FirstOrDefault(button => button.Node.Active) is var advice && advice != null)
             {
-                Assert.Equal(Loss.m_lblAdvice.Text == weak, advice.Sprite.SpriteName == "parts/btn-x-primary");
+                Assert.Equal(Loss.m_lblAdvice.Text == weak, buttons.Any(button => button.Sprite.SpriteName == "parts/btn-x-primary"));
                 TakeInHand(Follow(game, advice), upgradesToTheTop);
                 LookAgain(game);
             }
@@ -69,6 +70,19 @@ public class AdviceTests
     {
         Loss.JudgeRefreshEquipInfo();
         game.Step(2);
+    }
+
+    /// <summary>For 3,400 gold the line gives eight times the power that a rod for 69,000 gives.</summary>
+    [Fact]
+    public void Who_fishes_with_twine_is_warmly_advised_a_line()
+    {
+        using var game = Session.Boot(place: MapInfo.Place2_3);
+        game.SetLevel(18);
+        Player.m_nGold = 100_000;
+        foreach (string id in (string[])["Rod_0011_01", "Sr_0011_01"])
+            TakeInHand(StoreBaseItem.CreateStoreItemData(id), upgraded: false);
+        game.Lose("Fish_02_03_14");
+        Assert.Equal(("parts/card", "parts/btn-x-primary", true), (Loss.btn_equip.Sprite.SpriteName, Loss.btn_line.Sprite.SpriteName, Loss.btn_equip.Node.Active));
     }
 
     [Theory]

@@ -66,6 +66,7 @@ public class LostFishTests
     {
         using var game = Session.Boot(null, place: MapInfo.Place2_1);
         game.SetLevel(32);
+        Player.m_nGold = 1_000_000;
         game.Lose("Fish_02_01_14");
         Assert.Equal((LocalizationFish.Get("_Lost_Weak_Advice"), "parts/btn-x-primary", "parts/btn-x-secondary"),
             (Loss.m_lblAdvice.Text, Loss.btn_equip.Sprite.SpriteName, Loss.m_btnAgain.Sprite.SpriteName));
