@@ -366,11 +366,14 @@ public class BagTests
         }
     }
 
-    [Fact]
-    public void Badges_lead_from_tab_to_filter_to_row_to_the_button_that_a_quest_asks_for()
+    /// <summary>The second asks for an upgrade of the rod, which the player has sold.</summary>
+    [Theory]
+    [InlineData("Q01004")]
+    [InlineData("Q01007")]
+    public void Badges_lead_from_tab_to_filter_to_row_to_the_button_that_a_quest_asks_for(string quest)
     {
         using var game = Session.Boot("rich");
-        Session.BeginQuest("Q01004");
+        Session.BeginQuest(quest);
         game.ReturnToSpot();
         game.OpenBag(BagViewItemType.Lure);
         Assert.Equal([Bag.m_btnStore], Marked());

@@ -22,7 +22,8 @@ public partial class ViewTiny_Bag
         foreach (var goal in itemGoals)
             foreach (var quest in QuestMarkCtrl.AskCare_ExsitList(RenwuTypeState.equip, goal) ?? [])
                 if (quest.Data?.m_strPerformTarget is { } itemId && FilterOf(itemId) is { } filter)
-                    questTargets.Add((goal, filter, itemId));
+                    // What has been sold since must be bought again first.
+                    questTargets.Add((User.FindItem(itemId) == null ? RenwuGoalState.buyit : goal, filter, itemId));
     }
 
     void _RefreshMenuMark()
