@@ -77,12 +77,12 @@ public sealed partial class UI_InGame
     {
         if (GetIItem(type) is { } item && IsWornOut(item) && item.m_bFix)
         {
-            if (item.m_nAllPriceGoldFix <= Player.m_nGold)
+            if (item.m_nAllPriceGoldFix <= ViewTiny_BuyGod.GoldInReach)
             {
                 SetRepIt(item, bShowReel: type == PropType.PT_Rod);
                 yield break;
             }
-            // Whoever cannot pay for it is shown the starter, which never wears out.
+            // Whoever cannot pay for it, not even with jewels, is shown the starter, which never wears out.
             if (chosen == item.m_nPropUID)
                 chosen = UserInfo.StarterUID(type);
         }

@@ -28,7 +28,7 @@ public class RefusedCastTests
     {
         using var game = Session.Boot("rich", place: MapInfo.Place1_1);
         User.SetItemCount(Slots.UidOf(worn), 0);
-        Player.m_nGold = 10;
+        (Player.m_nGold, Player.m_nJewel) = (10, 9);
         game.Wait(0.5f);
         game.Tap(Session.ReelButton);
         var bag = game.Popup<ViewTiny_Bag>();

@@ -28,6 +28,9 @@ public class ViewTiny_BuyGod : StorePopup
     /// <summary>The preference that counts today's buys.</summary>
     static string key => VemuUtil.SafeDate8(VemuUtil.ServerDateTime) + "god1";
 
+    /// <summary>What the player has, and what his jewels buy.</summary>
+    public static long GoldInReach => Player.m_nGold + (long)(Player.m_nJewel / Price) * _iGoldPriceUnit;
+
     int jewelCountNum => _bDisCount_One ? DiscountPrice : Price;
     int PriceOfTen => _bDisCount_Ten ? DiscountPriceOfTen : jewelCountNum + (Ten - 1) * Price;
 
