@@ -121,7 +121,7 @@ public partial class MsgManager : SingletonClass<MsgManager>
         Local.SetMainAqua(strAquaID);
     }
 
-    /// <summary>Grants an achievement's reward and notes the claim. The caller saves.</summary>
+    /// <summary>Grants an achievement's reward and notes the claim.</summary>
     public void RequestAchieve(ReqData_SomeEvtReward req, ActionDefault? res)
     {
         if (GameData.GetAchivData(req.m_strEventID) is not { } row)

@@ -1,4 +1,4 @@
-/// <summary>Grants reward lines, in their order. The caller saves.</summary>
+/// <summary>Grants reward lines, in their order, as one trade.</summary>
 public static class S_Reward
 {
     public static void Judge(List<RewardItem> lines)
@@ -7,7 +7,7 @@ public static class S_Reward
             lines.ForEach(RewardTo);
     }
 
-    public static void Judge(RewardItem line) => RewardTo(line);
+    public static void Judge(RewardItem line) => Judge([line]);
 
     public static void RewardTo(RewardItem line)
     {
