@@ -59,27 +59,27 @@ public partial class RenwuSystemManager
     public void UpdateQuest_TreasureChest(string keyId) =>
         Report(quest => quest.Data.m_strCategory == QuestType_Box && CheckQuest_TreasureChest(quest, keyId), quest => quest.Progress = 1);
 
-    public void UpdateQuest_CollectGold(int gained) => Report(QuestType_Gold, QuestCondition_Collect, quest => quest.Progress += gained, most: 1);
+    public void UpdateQuest_CollectGold(int gained) => Report(QuestType_Gold, QuestCondition_Collect, quest => quest.Progress += gained);
     public void UpdateQuest_BuyGold(int exchangesToday, int added) => ReachOne(QuestType_PlayGold, exchangesToday, added);
     public void UpdateQuest_Consume(int energyToday, int added) => ReachOne(QuestType_Consume, energyToday, added);
-    public void UpdateQuest_SellFish(int count) => Report(QuestType_SellFish, QuestCondition_Success, quest => quest.Progress += count, most: 1);
-    public void UpdateQuest_FishingChallenge(int count) => Report(QuestType_Fish, QuestType_Challenge, quest => quest.Progress = count, most: 1);
+    public void UpdateQuest_SellFish(int count) => Report(QuestType_SellFish, QuestCondition_Success, quest => quest.Progress += count);
+    public void UpdateQuest_FishingChallenge(int count) => Report(QuestType_Fish, QuestType_Challenge, quest => quest.Progress = count);
 
     void CountOne(string category, string condition, Func<RenwuItem, bool> counts) =>
         Report(quest => quest.Is(category, condition) && counts(quest), quest => quest.Progress++);
 
     /// <summary>The total starts again at midnight, but yesterday's quests go on from where they were.</summary>
     void ReachOne(string category, int totalToday, int added) =>
-        Report(category, QuestCondition_Success, quest => quest.Progress = Math.Max(quest.Progress + added, totalToday), most: 1);
+        Report(category, QuestCondition_Success, quest => quest.Progress = Math.Max(quest.Progress + added, totalToday));
 
-    void Report(string category, string condition, Action<RenwuItem> move, int most = int.MaxValue) => Report(quest => quest.Is(category, condition), move, most);
+    void Report(string category, string condition, Action<RenwuItem> move) => Report(quest => quest.Is(category, condition), move);
 
-    void Report(Func<RenwuItem, bool> concerns, Action<RenwuItem> move, int most = int.MaxValue)
+    void Report(Func<RenwuItem, bool> concerns, Action<RenwuItem> move)
     {
         if (TryGetQuestList_Running(haveDaily: true) is not { } running)
             return;
         // A challenge lists one quest many times.
-        foreach (var quest in running.Distinct().Where(concerns).Take(most))
+        foreach (var quest in running.Distinct().Where(concerns))
             move(quest);
         _ToCompleteList(running);
     }

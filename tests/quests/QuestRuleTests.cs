@@ -112,7 +112,7 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Fact]
-    public void Gold_goes_to_the_first_quest_that_wants_it_and_a_sale_to_one_that_counts_sales()
+    public void Gold_goes_to_every_quest_that_wants_it_and_a_sale_to_one_that_counts_sales()
     {
         var main = Session.BeginQuest("Q01003");
         Dailies[0].m_param.m_strQuestID = "D03005";
@@ -121,7 +121,7 @@ public sealed class QuestRuleTests : IDisposable
         Quests.UpdateQuest_CollectGold(70);
         Quests.UpdateQuest_SellFish(2);
 
-        Assert.Equal((70, 3, 0), (Dailies[0].Progress, Dailies[1].Progress, main.Progress));
+        Assert.Equal((70, 3, 70), (Dailies[0].Progress, Dailies[1].Progress, main.Progress));
     }
 
     [Theory]
