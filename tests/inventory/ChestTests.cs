@@ -420,10 +420,14 @@ public sealed class ChestTests : IDisposable
     [Theory]
     [InlineData(2, true)]
     [InlineData(1, false)]
-    public void Vouchers_come_and_call_only_while_ten_royal_chests_are_sold(int counter, bool sold)
+    public void The_best_tackle_is_promised_and_vouchers_call_only_while_ten_royal_chests_are_sold(int counter, bool sold)
     {
         game.SetLevel(60);
         (Player.m_iKingChestNum, UserInfo.PlayData.m_nKingBoxTenSuc) = (counter, 1);
+        var promised = game.OpenChests(ChestType.King)._GetCurrData();
+        game.ReturnToSpot();
+        Assert.All([promised, ViewTiny_Bag.GetItemDataFromShop(BagViewItemType.Rod)], items => Assert.Equal(sold, items.Exists(item => item.m_strPropID == "Rod_0023_01")));
+
         var fish = GameData.GetFish(MapInfo.CurPlace.m_strBossFishID);
         bool Drops()
         {

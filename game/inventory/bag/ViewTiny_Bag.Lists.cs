@@ -38,8 +38,10 @@ public partial class ViewTiny_Bag
             _ => [],
         };
         int band = GameData.GetBoxData_King(Player.m_nLevel).m_iMinLevel;
+        var king = ChestKind.Of(ChestType.King);
         var inChests = GameData.GetBoxDataList_King().Where(box => box.m_iMinLevel >= band)
-            .SelectMany(box => box.m_listItem).Select(entry => entry.m_strItemID).ToHashSet();
+            .SelectMany(box => box.m_listItem.Where(entry => box.m_iMinLevel > band || king.StillGives(entry.m_strItemID)))
+            .Select(entry => entry.m_strItemID).ToHashSet();
         var items = rows.Select(row => StoreBaseItem.CreateStoreItemData(row.m_strID))
             .Where(item => item.m_nShopXuhao != NotSold && (!item.m_bLinkBox || (inChests.Contains(item.m_strPropID) && item.m_nLv >= band)))
             .ToList();

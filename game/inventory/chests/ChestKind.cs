@@ -27,4 +27,10 @@ public sealed record ChestKind(ChestType Type, string KeyId, string Currency, in
     }
 
     public static ChestKind Of(ChestType type) => kinds[(int)type];
+
+    /// <summary>The best tackle. No single draw gives it.</summary>
+    public bool ComesOnlyInTens(string itemId) => UserInfo.IsRodOrReel(itemId) && PropCommon.GetPropStar(itemId) >= GradeBound;
+
+    /// <summary>What comes only in tens is out of reach once the last ten is sold.</summary>
+    public bool StillGives(string itemId) => !ComesOnlyInTens(itemId) || StandardTrade.Sells(Type, StandardTrade.TenDraws);
 }

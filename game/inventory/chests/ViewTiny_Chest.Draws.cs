@@ -43,7 +43,7 @@ public partial class ViewTiny_Chest
     /// <summary>One weighted pick. A single draw leaves out the best tackle; any other comes from the luck pool once that is due.</summary>
     public GachaItemData IFeelLucky(bool bOnlyOne)
     {
-        var entries = bOnlyOne ? m_listCurrBoxChest.FindAll(entry => !ComesOnlyInTens(entry.m_strItemID))
+        var entries = bOnlyOne ? m_listCurrBoxChest.FindAll(entry => !Chest.ComesOnlyInTens(entry.m_strItemID))
             : Chest.Luck > _CurrBoxData.m_fPcount ? GetNewGachaList()
             : m_listCurrBoxChest;
         if (!entries.Exists(entry => entry.m_fRatio > 0))
@@ -109,9 +109,6 @@ public partial class ViewTiny_Chest
 
     /// <summary>0 for what is neither rod nor reel.</summary>
     static int TackleGrade(string itemId) => UserInfo.IsRodOrReel(itemId) ? PropCommon.GetPropStar(itemId) : 0;
-
-    /// <summary>The best tackle. No single draw gives it.</summary>
-    public bool ComesOnlyInTens(string itemId) => TackleGrade(itemId) >= Chest.GradeBound;
 
     static int Discounted(int price, bool applies = true) => applies ? (int)(price * DiscountShare) : price;
 

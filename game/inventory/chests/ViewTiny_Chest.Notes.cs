@@ -20,7 +20,7 @@ public partial class ViewTiny_Chest
             (0, 0) => LocalizationFish.Get("_Chest_SoldOut"),
             (0, _) => LocalizationFish.Get("_Chest_SoldOutUntil", nextOpens),
             (_, 0) => LocalizationFish.Get("_Chest_LastOpens", left),
-            _ => LocalizationFish.Get(IsKing ? "_Chest_TypeLuxury_GetReward" : "_Chest_TypeSliver_GetReward", left),
+            _ => LocalizationFish.Get(IsKing ? "_Chest_TypeLuxury_GetReward" : "_Chest_TypeSliver_GetReward", left, nextOpens),
         };
     }
 
@@ -39,14 +39,14 @@ public partial class ViewTiny_Chest
         string[] notes =
         [
             NuSdkManager.Instance.sdkChannelAndroid == NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI ? $"{entry.m_fRatio / 10000 * 100:G7}%" : "",
-            ComesOnlyInTens(award.m_strPropID) ? InTens : "",
+            Chest.ComesOnlyInTens(award.m_strPropID) ? InTens : "",
             ItemLines.NeedsLevel(award),
         ];
         return string.Join("  ", notes.Where(note => note != ""));
     }
 
     /// <summary>A preview has room for one of them.</summary>
-    string ShortNoteOn(StoreBaseItem award) => ComesOnlyInTens(award.m_strPropID) ? InTens
+    string ShortNoteOn(StoreBaseItem award) => Chest.ComesOnlyInTens(award.m_strPropID) ? InTens
         : award.m_nLv > Player.m_nLevel ? LocalizationFish.Get("_LvShow", award.m_nLv)
         : "";
 }

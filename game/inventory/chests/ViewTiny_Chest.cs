@@ -86,8 +86,9 @@ public partial class ViewTiny_Chest : IView_Tiny
         UI_Root.Run(Leave());
     }
 
-    /// <summary>Everything that the chest can give, each item once, the rarest first.</summary>
-    IEnumerable<GachaItemData> Awards => m_listCurrBoxChest.DistinctBy(entry => entry.m_strItemID).OrderBy(entry => entry.m_fRatio);
+    /// <summary>Everything that the chest can still give, each item once, the rarest first.</summary>
+    IEnumerable<GachaItemData> Awards => m_listCurrBoxChest.Where(entry => Chest.StillGives(entry.m_strItemID))
+        .DistinctBy(entry => entry.m_strItemID).OrderBy(entry => entry.m_fRatio);
 
     public List<StoreBaseItem> _GetCurrData() => [.. Awards.Select(entry => StoreBaseItem.CreateStoreItemData(entry.m_strItemID))];
 
@@ -132,6 +133,12 @@ public partial class ViewTiny_Chest : IView_Tiny
     void _RefreshItemList()
     {
         _CurrBoxData = Chest.BoxAt(Player.m_nLevel);
+        _RefreshInnerView();
+        TakeDraws(true);
+    }
+
+    void ShowPreviews()
+    {
         var awards = _GetCurrData();
         foreach (var (index, preview) in m_previews.Index())
         {
@@ -141,12 +148,11 @@ public partial class ViewTiny_Chest : IView_Tiny
             preview.Show(awards[index]);
             m_previewNotes[index].Text = ShortNoteOn(awards[index]);
         }
-        _RefreshInnerView();
-        TakeDraws(true);
     }
 
     void _RefreshInnerView()
     {
+        ShowPreviews();
         bool sells = m_CurrChestType != ChestType.Copper;
         ReckonPrices();
         m_lblBoxType.Text = LevelNote();

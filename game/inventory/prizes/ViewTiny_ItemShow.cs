@@ -115,7 +115,7 @@ public class ViewTiny_ItemShow : PrizePopup
     {
         if (!UserInfo.IsRodOrReel(m_data.m_strPropID))
             m_viewItemInfo.m_lblArr[0].Text = LocalizationFish.Get("_ItemShow_Count", chest.CountOf(m_data.m_strPropID));
-        if (chest.ComesOnlyInTens(m_data.m_strPropID))
+        if (ChestKind.Of(chest.m_CurrChestType).ComesOnlyInTens(m_data.m_strPropID))
             m_viewItemInfo.AddLine(LocalizationFish.Get("_Chest_OnlyInTens"));
     }
 
