@@ -93,7 +93,8 @@ public abstract partial class PackPopup : StorePopup
     protected virtual void Fill()
     {
         m_lblTitle.Text = LocalizationFish.Get(Pack.Title);
-        m_lblNote.Text = LocalizationFish.Get(Pack.Note);
+        // The captain's names the level at which he goes.
+        m_lblNote.Text = LocalizationFish.Get(Pack.Note, LevelBand.Top);
         m_listItemData.Clear();
         m_listItemData.AddRange(Contents.Where(item => item.m_strPropID != ""));
         m_goods.Show(m_listItemData);
