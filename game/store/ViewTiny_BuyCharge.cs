@@ -74,6 +74,7 @@ public partial class ViewTiny_BuyCharge : StorePopup
     {
         Preferences.Set(key, buyCount + 1);
         ShowPrice();
+        TapSeries.Forget();
         SingleView<ViewTiny_ChargeShow>.Instance.Show(eneryLabelCount);
     });
 

@@ -82,6 +82,51 @@ public sealed class HurriedHandTests : IDisposable
         Assert.True(Player.m_nGold > gold);
     }
 
+    [Theory]
+    [InlineData(BagViewItemType.Rod)]
+    [InlineData(BagViewItemType.Reel)]
+    public void Who_opens_the_smith_and_goes_on_to_his_button_is_answered_at_once(BagViewItemType kind)
+    {
+        var bag = game.OpenBag(kind);
+        var closed = Remember();
+        for (int row = 0; row < 3; row++)
+        {
+            closed.Restore();
+            var info = game.OpenRow(bag.CurrentList.Cells.ElementAt(row));
+            game.Wait(1);
+            Tap(Session.MiddleOf(info.m_btnUpgrade.Node), 0.6f);
+            int gold = Player.m_nGold;
+            Tap(Session.MiddleOf(SingleView<ViewTiny_Upgrade>.Instance.m_btnNormal.m_btn.Node));
+            Assert.True(Player.m_nGold < gold, $"row {row}");
+        }
+    }
+
+    [Fact]
+    public void A_finger_that_rests_on_a_button_is_no_pause()
+    {
+        var pier = game.OpenChests();
+        game.Tap(pier.showAwardList);
+        var sure = game.Popup<ViewTiny_ChestAwardList>().btnSure;
+        var (point, before) = (Session.MiddleOf(sure.Node) + new Vector2(20, 0), Belongings.Now);
+        game.Press(point);
+        game.Wait(0.9f);
+        game.Release();
+        game.Wait(0.5f);
+        Assert.Equal(pier.m_btnBuy1.m_btn.col, Touches.At(point));
+        Tap(point);
+        Assert.False(Belongings.Now.Lack(before));
+    }
+
+    [Fact]
+    public void Taps_on_one_price_do_not_pay_the_next()
+    {
+        var shop = game.OpenShop<EnergyValue, ViewTiny_BuyCharge>();
+        int jewels = Player.m_nJewel;
+        for (int i = 0; i < 5; i++)
+            Tap(Session.MiddleOf(shop.sure.Node), 0.6f);
+        Assert.Equal(jewels - 10, Player.m_nJewel);
+    }
+
     static bool IsInMenus => !ViewMask.IsLock && !View_Loading.Run && (OpenPopups.Top != null && Session.Match == STATE_INGAME.Ready || UISceneManager.IsInAqua);
 
     static Snapshot Remember() => new(typeof(PreStart).Assembly);

@@ -4,6 +4,7 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     /// <summary>Real seconds: in the game's own time a button of the pause box would stay deaf for good.</summary>
     const double RepeatGuard = TapSeries.Rest;
     const double DoubleClickGap = 0.05;
+    const float Paleness = 0.6f;
 
     public delegate void VoidDelegate(Node go);
     public delegate void BoolDelegate(Node go, bool pressed);
@@ -18,6 +19,7 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     public BoolDelegate? onPress;
 
     string m_strDefault = "";
+    Tween? recovery;
     double lastClick = double.NegativeInfinity, time1 = double.NegativeInfinity;
 
     /// <summary>For a second listener, beside the screen that owns the button.</summary>
@@ -85,6 +87,8 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
     {
         if (Listens)
             Click();
+        else
+            TurnPale();
     }
 
     void Click()
@@ -94,6 +98,17 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
         lastClick = Clock.RealTime;
         onClick?.Invoke(Node);
         onClick_Act?.Invoke(Node);
+    }
+
+    /// <summary>Shows that the tap was heard, and that the next one counts when the colour is back.</summary>
+    void TurnPale()
+    {
+        // In a pause no colour would come back.
+        if (Sprite == null || Clock.Scale == 0)
+            return;
+        recovery?.Kill();
+        Sprite.Alpha = Paleness;
+        recovery = Sprite.FadeTo(1, (float)TapSeries.Rest);
     }
 
     // The picture to go back to is read late, for screens give their buttons other colours.

@@ -4,7 +4,7 @@
 /// </summary>
 public static class TapSeries
 {
-    /// <summary>Real seconds.</summary>
+    /// <summary>Real seconds, from the end of a tap.</summary>
     public const double Rest = 1;
     /// <summary>In UI units: further apart, two taps have nothing to do with each other.</summary>
     const float Reach = 60;
@@ -20,6 +20,9 @@ public static class TapSeries
     /// <summary>A key presses this button.</summary>
     public static void Strike(HitBox button) => Add(null, button);
 
+    /// <summary>What the last tap met means something else from now on, such as a higher price.</summary>
+    public static void Forget() => only = null;
+
     /// <summary>At the end of each step, when the keys have pressed what they press.</summary>
     internal static void Follow()
     {
@@ -27,6 +30,8 @@ public static class TapSeries
             Add(Touches.UiPosition, ViewMask.Beneath(Touches.Held));
         else if ((Keys.Pressed(Key.Enter) || Keys.Pressed(Key.Space)) && last < Clock.RealTime)
             Add(null, null);
+        else if (Touches.Down || Keys.Held(Key.Enter) || Keys.Held(Key.Space))
+            last = Clock.RealTime;
     }
 
     static void Add(Vector2? at, HitBox? met)
