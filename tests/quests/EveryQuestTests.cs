@@ -12,6 +12,8 @@ public sealed class EveryQuestTests
         using var game = Arrive(place);
         var quester = new Quester(game);
         var dailies = Quests.GetQuestList_CurrDaily()!;
+        Assert.Same(QuestUICtrl.Here, game.OpenQuest().CurrentQuest);
+        game.ReturnToSpot();
 
         foreach (var quest in Quests.TryGetQuestList_ByMapID(MapInfo.Journey[place]))
         {

@@ -78,7 +78,6 @@ public class ViewX_QQQuest : Component
         questAwardNum.SetNumber(quest.Data.m_iRewardGold);
     }
 
-    /// <summary>The New Year lake shows its quest, but opens only the day's.</summary>
     void _QuestCtrl()
     {
         bool challenge = TUI_WorldSphere.sm_bChallenge, championship = !challenge && TUI_WorldSphere.sm_bChampionshapes;
@@ -87,7 +86,6 @@ public class ViewX_QQQuest : Component
         m_goLine.Active = journey;
         var (words, level) = AllDone();
         m_lblAllDone.Text = LocalizationFish.Get(words, level);
-        m_btnMain.Node.Active = journey && !TUI_WorldSphere.sm_bNewYearActivities;
         m_btnDaily.Node.Active = journey || challenge || championship;
         m_btnChampionshape.Node.Active = championship;
         m_btnChristmas.Node.Active = feast;
