@@ -19,7 +19,7 @@ public partial class RenwuSystemManager
     public void Refresh_ItemBuy(string itemId)
     {
         string bought = LastBuyItemId != "" ? LastBuyItemId : itemId;
-        if (TUI_WorldSphere.sm_bTutorial || TUI_WorldSphere.sm_bChallenge || Suspended || bought == "")
+        if (TUI_WorldSphere.sm_bTutorial || Suspended || bought == "")
             return;
         CountOne(QuestType_Item, QuestCondition_Buy, quest => quest.Data.m_strPerformTarget == bought || Serves(bought, quest, betterLineToo: true));
         LastBuyItemId = "";

@@ -84,6 +84,16 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Fact]
+    public void What_is_bought_between_two_fish_of_a_challenge_counts_for_the_day()
+    {
+        game.SetLevel(UserInfo.ChallengeOpenLevel);
+        Player.m_nGold = 1000;
+        game.StartChallenge(0);
+        game.Buy("Bait_0002_01");
+        Assert.True(Dailies.Find(daily => daily.Id == "D01006")!.IsClaimable);
+    }
+
+    [Fact]
     public void Tackle_that_is_refused_counts_for_nothing()
     {
         var quest = Session.BeginQuest("Q01005");
