@@ -2,11 +2,11 @@ using System.Collections.Concurrent;
 
 /// <summary>
 /// This run's log, as a file in the player's folder. It is complete up to the last message at any moment,
-/// but an error may come back in every frame: what has been written before is only counted.
+/// but an error may come back in every frame: what has been written before is only counted, and one that differs each time ends the log.
 /// </summary>
 public static class OutLog
 {
-    const int LogsKept = 10;
+    const int LogsKept = 10, MostMessages = 10_000;
 
     static readonly ConcurrentDictionary<string, int> counts = [];
     static string logPath = "";
@@ -38,7 +38,7 @@ public static class OutLog
     // Whoever deletes the file wants no log any more.
     static void Append(Severity severity, string text, string stack)
     {
-        if (!File.Exists(logPath))
+        if (counts.Count >= MostMessages || !File.Exists(logPath))
             return;
         string line = $"[{(severity == Severity.Info ? "Log" : severity)}]{text}";
         int count = counts.AddOrUpdate(line + stack, 1, (_, before) => before + 1);

@@ -24,6 +24,9 @@ public class TesterTests
         for (int frame = 0; frame < 150; frame++)
             Journal.Write("The reel is stuck", Severity.Error);
         string[] told = [.. File.ReadLines(OutLog.Files()[0].FullName).Where(line => line.Contains("stuck"))];
+        for (int i = 0; i < 20_000; i++)
+            Journal.Write($"never the same {i}");
+        Assert.InRange(File.ReadLines(OutLog.Files()[0].FullName).Count(), 10_000, 25_000);
         Assert.Equal(["[Error]The reel is stuck", "[Error]The reel is stuck (10 times)", "[Error]The reel is stuck (100 times)"], told);
     }
 
