@@ -101,6 +101,15 @@ public sealed class QuestScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_board_names_the_water_of_a_fish_that_does_not_bite_here()
+    {
+        (Dailies[0].m_param.m_strQuestID, Dailies[1].m_param.m_strQuestID) = ("D01005", "D04005");
+        var rows = game.OpenDailies()._listDailyItem;
+        string water = LocalizationFish.GetMapName(MapInfo.PlaceAt(3));
+        Assert.Equal((false, $"0/2 · {water}"), (rows[0]._progress.Text.Contains('·'), rows[1]._progress.Text));
+    }
+
+    [Fact]
     public void A_finished_quest_comes_again_after_a_restart_and_a_finished_chain_says_so()
     {
         Session.BeginQuest("Q01002", progress: 9);

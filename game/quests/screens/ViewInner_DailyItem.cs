@@ -32,7 +32,7 @@ public class ViewInner_DailyItem : Component
 
         daily.GetDescAndGoal(daily.IsComplete, out string desc, out string goal);
         _dailyName.Text = desc;
-        _progress.Text = $"{LocalizationFish.Get("进度:")} ({goal})";
+        _progress.Text = OtherWater(daily.Data) is { } water ? $"{goal} · {LocalizationFish.GetMapName(water)}" : $"{LocalizationFish.Get("进度:")} ({goal})";
         _RewardInfo(daily.Data);
 
         (m_iconPreSpr.SpriteName, string word) = daily.Data.m_strPerformCondition == QuestType_Challenge
@@ -43,6 +43,10 @@ public class ViewInner_DailyItem : Component
         _reward.Sprite.SpriteName = waits ? "parts/btn-s-claim" : LeadsToGoldShop ? "parts/btn-s-secondary" : "";
         _reward.m_strPress = waits || LeadsToGoldShop ? _reward.Sprite.SpriteName + "-pressed" : "";
     }
+
+    /// <summary>Where the fish bites that the quest names, unless that is here: the day's quests are one water's, and the player may be at any.</summary>
+    static MapData? OtherWater(QuestData row) =>
+        GameData.IsFish(row.m_strPerformTarget) && row.m_strMap != MapInfo.CurPlace.m_strID ? GameData.GetPlace(row.m_strMap) : null;
 
     static (string Icon, string Word) LookOf(string category) => category switch
     {

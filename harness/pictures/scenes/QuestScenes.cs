@@ -56,6 +56,8 @@ static class QuestScenes
         {
             lake.ClosePopups();
             studio.Shoot("last-lake");
+            lake.OpenDailies();
+            studio.Shoot("last-lake-board");
         }
         using var game = Session.Boot("rich", language: studio.Language);
         game.LetPass(TimeSpan.FromDays(1));
