@@ -118,13 +118,27 @@ public sealed class HurriedHandTests : IDisposable
     }
 
     [Fact]
-    public void Taps_on_one_price_do_not_pay_the_next()
+    public void Taps_on_one_offer_do_not_take_the_next()
     {
-        var shop = game.OpenShop<EnergyValue, ViewTiny_BuyCharge>();
-        int jewels = Player.m_nJewel;
-        for (int i = 0; i < 5; i++)
-            Tap(Session.MiddleOf(shop.sure.Node), 0.6f);
-        Assert.Equal(jewels - 10, Player.m_nJewel);
+        PaysOnce(game.OpenShop<EnergyValue, ViewTiny_BuyCharge>().sure);
+        game.Escape();
+        PaysOnce(game.OpenShop<JewelValue, ViewTiny_LimitShop>().m_btbnRefrsh);
+        game.Escape();
+        game.Tap(game.OpenRow(game.OpenBag().CurrentList.Cells.First(row => row.m_data.m_bBaptize)).m_btnPropBap);
+        PaysOnce(game.Popup<ViewTiny_Baptize>().m_btnBiptize.m_btn);
+
+        void PaysOnce(OnclickEnhance button)
+        {
+            game.Wait(Settled);
+            var (before, jewels) = (Remember(), Player.m_nJewel);
+            Tap(Session.MiddleOf(button.Node));
+            int left = Player.m_nJewel;
+            before.Restore();
+            for (int i = 0; i < 6; i++)
+                Tap(Session.MiddleOf(button.Node), 0.6f);
+            Assert.Equal(left, Player.m_nJewel);
+            Assert.True(left < jewels);
+        }
     }
 
     static bool IsInMenus => !ViewMask.IsLock && !View_Loading.Run && (OpenPopups.Top != null && Session.Match == STATE_INGAME.Ready || UISceneManager.IsInAqua);

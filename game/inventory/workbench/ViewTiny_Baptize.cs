@@ -138,6 +138,7 @@ public class ViewTiny_Baptize : WorkbenchPopup
         EquipInfo.ResetEquipAttrSet();
         m_actBaptize?.Invoke();
         RefreshUI();
+        TapSeries.Forget();
         StartRoutine(_PlayAbleRollLbl());
     }
 

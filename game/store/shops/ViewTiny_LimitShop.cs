@@ -32,7 +32,7 @@ public class ViewTiny_LimitShop : StorePopup
         base.OnCreated();
         bDestroyOnClose = true;
         m_btnClose.onClick = _ => Close();
-        m_btbnRefrsh.onClick = _ => MsgManager.Instance.SpendMoney("", bCash: true, RefreshPrice, () => Init(Group));
+        m_btbnRefrsh.onClick = _ => MsgManager.Instance.SpendMoney("", bCash: true, RefreshPrice, Restock);
     }
 
     public void Init(string group)
@@ -64,4 +64,10 @@ public class ViewTiny_LimitShop : StorePopup
     public void Close() => Leave();
 
     public override void OnTinyEscape() => Close();
+
+    void Restock()
+    {
+        Init(Group);
+        TapSeries.Forget();
+    }
 }

@@ -20,7 +20,7 @@ public static class TapSeries
     /// <summary>A key presses this button.</summary>
     public static void Strike(HitBox button) => Add(null, button);
 
-    /// <summary>What the last tap met means something else from now on, such as a higher price.</summary>
+    /// <summary>The button that was tapped offers something else from now on, such as a higher price: taps that go on do not mean that.</summary>
     public static void Forget() => only = null;
 
     /// <summary>At the end of each step, when the keys have pressed what they press.</summary>
