@@ -96,13 +96,14 @@ public sealed partial class UI_InGame
             yield break;
         HideKZGameList();
         ReelActive(false);
-        if (m_fail.Node.Active)
-            m_fail.UpdateFishObj(false);
         m_actionCtrl.ActiveOnReady(false);
         using (ViewMask.Hold())
         {
             yield return Seconds(seconds);
         }
+        // Not before: its window would stand there empty.
+        if (m_fail.Node.Active)
+            m_fail.UpdateFishObj(false);
         open();
     }
 
