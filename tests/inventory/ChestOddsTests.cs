@@ -1,7 +1,7 @@
 public class ChestOddsTests
 {
     [Theory]
-    [InlineData(NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI, "1.3279%  开 10 次")]
+    [InlineData(NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI, "1.3279% · 开 10 次")]
     [InlineData(NuSdkManager.SDK_CHANNEL_ANDROID.OPPO, "开 10 次")]
     public void One_store_wants_the_odds_beside_each_award_the_rarest_first(NuSdkManager.SDK_CHANNEL_ANDROID store, string odds)
     {

@@ -42,7 +42,7 @@ public partial class ViewTiny_Chest
             Chest.ComesOnlyInTens(award.m_strPropID) ? InTens : "",
             ItemLines.NeedsLevel(award),
         ];
-        return string.Join("  ", notes.Where(note => note != ""));
+        return string.Join(" · ", notes.Where(note => note != ""));
     }
 
     /// <summary>A preview has room for one of them.</summary>
