@@ -25,6 +25,7 @@ public class QuestUICtrl : Component
                 return;
             ViewX_QQQuest.MainQuestTag(XQuestState.Nil);
             Instance.NoteWater();
+            ListFinished();
         }
     }
 
@@ -79,11 +80,16 @@ public class QuestUICtrl : Component
         UserInfo.SaveNow("QuestGet");
     }
 
-    /// <summary>The list of finished quests is not saved.</summary>
     static Steps CatchUp()
     {
         yield return Seconds(CatchUpSeconds);
         yield return Until(() => UserInfo.LoadEnd);
+        ListFinished();
+    }
+
+    /// <summary>The list of finished quests is not saved, and a challenge adds nothing to it.</summary>
+    static void ListFinished()
+    {
         foreach (var quest in Quests.TryGetQuestList_Running(haveDaily: false) ?? [])
             if (quest.IsComplete)
                 Quests.CompleteOnce(quest);

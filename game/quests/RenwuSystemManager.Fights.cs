@@ -25,7 +25,7 @@ public partial class RenwuSystemManager
         if (TUI_WorldSphere.sm_bTutorial || TryGetQuestList_Running(haveDaily: true) is not { } running)
             return;
         if (InGameInfo.IsNormalMode())
-            foreach (var quest in running.Distinct().Where(CountsHere))
+            foreach (var quest in running.Where(CountsHere))
             {
                 UpdateQuest_CatchAny(quest);
                 UpdateQuest_SkillUse(quest);

@@ -78,8 +78,7 @@ public partial class RenwuSystemManager
     {
         if (TryGetQuestList_Running(haveDaily: true) is not { } running)
             return;
-        // A challenge lists one quest many times.
-        foreach (var quest in running.Distinct().Where(concerns))
+        foreach (var quest in running.Where(concerns))
             move(quest);
         _ToCompleteList(running);
     }

@@ -49,14 +49,14 @@ public partial class RenwuSystemManager : SingletonClass<RenwuSystemManager>
         return false;
     }
 
-    /// <summary>The daily ones first, then one for each place that the player may enter. A challenge knows only the first place's.</summary>
+    /// <summary>The daily ones first, then one for each place that the player may enter.</summary>
     public List<RenwuItem>? TryGetQuestList_Running(bool haveDaily)
     {
         if (Suspended)
             return null;
         var running = haveDaily ? _listQuestDaily.FindAll(quest => !quest.IsComplete_AtFlag) : [];
         foreach (var place in GameData.m_listPlace.Where(User.IsAllowStage))
-            if (TryGetQuestRunning_AtMapId(TUI_WorldSphere.sm_bChallenge ? MapInfo.Place1_1 : place.m_strID) is { } quest)
+            if (TryGetQuestRunning_AtMapId(place.m_strID) is { } quest)
                 running.Add(quest);
         return running;
     }

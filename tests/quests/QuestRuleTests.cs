@@ -94,6 +94,24 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Fact]
+    public void A_chest_opened_between_two_fish_of_a_challenge_counts_for_the_water_that_gave_its_key()
+    {
+        game.SetLevel(MapInfo.PlaceAt(6).m_iRequireLv);
+        game.TravelTo(6);
+        var quest = Session.BeginQuest("Q07005");
+        Player.m_iBoxKey_Silver = 1;
+        game.StartChallenge(0);
+        game.Tap(game.OpenChests(ChestType.Silver).m_btnBuy1.m_btn);
+        game.Popup<PrizePopup>();
+        game.ReturnToSpot();
+        Assert.False(quest.IsComplete_AtFlag);
+
+        game.GoHome();
+        game.ReturnToSpot();
+        Assert.True(quest.IsComplete_AtFlag, $"{quest.Progress}");
+    }
+
+    [Fact]
     public void Tackle_that_is_refused_counts_for_nothing()
     {
         var quest = Session.BeginQuest("Q01005");
@@ -116,7 +134,6 @@ public sealed class QuestRuleTests : IDisposable
         (TUI_WorldSphere.sm_bChristmasActivities, TUI_WorldSphere.sm_bChallenge) = (false, true);
         Quests.UpdateQuest_ItemUpgrade("Rod_0001_01");
 
-        Assert.Equal([quest, quest], Quests.TryGetQuestList_Running(haveDaily: false));
         Assert.Equal(1, quest.Progress);
         Assert.Empty(Quests.GetQuestList_AlreadyComplete());
     }
