@@ -253,7 +253,7 @@ public sealed class QuestRuleTests : IDisposable
 
     [Theory]
     [InlineData("Q07003", "2", false, "打出连击 x3", "2/40", "打出 40 次连击 x3")]
-    [InlineData("Q06003", "", true, "和鱼周旋 20 秒以上", "1/1", "")]
+    [InlineData("Q06003", "", true, "和鱼周旋 15 秒以上", "1/1", "")]
     [InlineData("Q01001", "c", true, "钓鱼，什么鱼都行", "2/2", "今天钓 2 条鱼")]
     public void A_quest_reads_as_its_row_says(string id, string progress, bool complete, string desc, string goal, string line)
     {
