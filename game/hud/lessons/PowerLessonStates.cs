@@ -56,6 +56,7 @@ sealed class VeMu_ADHSNPCState() : LessonState(VeMu_TutorialADHSNPCEvent)
 abstract class TightenState(VeMu_TutorialEvent name, FIGHTING_LOOPSTATE mood, float easedAt) : LessonState(name)
 {
     public const float LeastHitPoints = 400;
+    protected const float Eased = 0.85f;
 
     bool wasTaut;
 
@@ -69,6 +70,7 @@ abstract class TightenState(VeMu_TutorialEvent name, FIGHTING_LOOPSTATE mood, fl
         if (wasTaut || !IsFighting || Tension < Taut)
             return;
         wasTaut = true;
+        Show.AimAt(Eased);
         Show.Invite(false);
         Banner.BigSloganAnimCtrl(LocalizationFish.Get("做的很好,先松开[00ffffff]卷线轮[ffffff]"), "_Keys_Release");
     }
@@ -78,12 +80,13 @@ sealed class VeMu_ADHSTaskOneState() : TightenState(VeMu_TutorialADHSTaskOneEven
 {
     protected override void OnPassed()
     {
+        Show.AimAt(Taut);
         Show.Invite(true);
         Banner.BigSloganAnimCtrl(Lines("[ffffffff]再次长按[00ffffff]卷线轮[ffffffff]", "获得更多[00ffffff]怒气[ffffffff]"), "_Keys_Hold");
     }
 }
 
-sealed class VeMu_ADHSTaskTwoState() : TightenState(VeMu_TutorialADHSTaskTwoEvent, FIGHTING_LOOPSTATE.Fighting2StepCycle, easedAt: 0.85f)
+sealed class VeMu_ADHSTaskTwoState() : TightenState(VeMu_TutorialADHSTaskTwoEvent, FIGHTING_LOOPSTATE.Fighting2StepCycle, easedAt: Eased)
 {
     protected override void OnPassed()
     {
