@@ -36,17 +36,18 @@ public partial class ViewTiny_Chest
     string NoteOn(GachaItemData entry)
     {
         var award = StoreBaseItem.CreateStoreItemData(entry.m_strItemID);
+        bool showsOdds = NuSdkManager.Instance.sdkChannelAndroid == NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI;
         string[] notes =
         [
-            NuSdkManager.Instance.sdkChannelAndroid == NuSdkManager.SDK_CHANNEL_ANDROID.HUAWEI ? $"{entry.m_fRatio / 10000 * 100:G7}%" : "",
+            showsOdds ? $"{entry.m_fRatio / 10000 * 100:G7}%" : "",
             Chest.ComesOnlyInTens(award.m_strPropID) ? InTens : "",
-            ItemLines.NeedsLevel(award),
+            showsOdds ? ShortLevelOf(award) : ItemLines.NeedsLevel(award),
         ];
         return string.Join(" · ", notes.Where(note => note != ""));
     }
 
     /// <summary>A preview has room for one of them.</summary>
-    string ShortNoteOn(StoreBaseItem award) => Chest.ComesOnlyInTens(award.m_strPropID) ? InTens
-        : award.m_nLv > Player.m_nLevel ? LocalizationFish.Get("_LvShow", award.m_nLv)
-        : "";
+    string ShortNoteOn(StoreBaseItem award) => Chest.ComesOnlyInTens(award.m_strPropID) ? InTens : ShortLevelOf(award);
+
+    static string ShortLevelOf(StoreBaseItem award) => award.m_nLv > Player.m_nLevel ? LocalizationFish.Get("_LvShow", award.m_nLv) : "";
 }
