@@ -336,6 +336,22 @@ public class MoneyTests : AtTheTill
         Assert.Empty(Ledger.Open.refused);
     }
 
+    [Fact]
+    public void Goods_that_come_while_the_server_is_asked_are_not_looked_for_any_more()
+    {
+        Open(Road.Online, () => partners.Always("payment/", Fault.Status(503)));
+        partners.Next(PayCall, Fault.Read("late 8")!);
+        Buy();
+        game.Wait(5);
+        Stage.Focus(true);
+        game.Until(() => Deliveries == 1);
+        game.Wait(2);
+        game.ClosePopups();
+        game.Wait(20);
+
+        Assert.Null(OpenPopups.Top);
+    }
+
     [Theory]
     [InlineData(Road.Sms), InlineData(Road.Receipt)]
     public void Where_only_the_phone_knows_of_a_payment_its_silence_is_told_of(Road road)

@@ -42,9 +42,10 @@ public sealed partial class HttpPaymentCtrl
                 _SuccessPay_Server(reply.orderId);
             return reply is null or { state: HttpPayRes04.Unsettled };
         }, QueryRepeats);
-        while (questions.MoveNext())
+        // Meanwhile the store may have spoken after all.
+        while (!Ledger.IsDelivered(orderId) && questions.MoveNext())
             yield return questions.Current;
-        if (HasServer && last is null or { state: HttpPayRes04.Unsettled })
+        if (HasServer && !Ledger.IsDelivered(orderId) && last is null or { state: HttpPayRes04.Unsettled })
             GiveUp(orderId, isServerAway: last == null);
     }
 

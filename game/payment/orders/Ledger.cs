@@ -27,7 +27,10 @@ public static class Ledger
         public List<TPayMsg> sms = [];
         /// <summary>The newest orders that the store has called failed. The payment server may still list one as paid, and knows only its id.</summary>
         public List<HttpOrderInfo> refused = [];
-        /// <summary>By order id, for each that is with a store or among the refused. The orders of older saves have none.</summary>
+        /// <summary>
+        /// By order id, for each that is with a store or among the refused. The orders of older saves have none.
+        /// The iOS store knows no order ids: what was last shown of a product lies under its own id, until a receipt takes it over.
+        /// </summary>
         public Dictionary<string, Promise> promises = [];
         /// <summary>See <see cref="Winnings"/>.</summary>
         public List<exchangeitem> winnings = [];
