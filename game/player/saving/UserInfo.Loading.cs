@@ -90,8 +90,9 @@ public partial class UserInfo
         InitEquipSetting();
         HandBookInfo.Instance.Init();
         CatchUpLevel();
-        // Saves exist that have only the farthest of two places that a level opened.
-        MarkOpenPlaces();
+        // Saves exist that have only the farthest of two places that a level opened. One that has no mark yet is still to be announced.
+        if (MapInfo.NextOpenPlace == null)
+            MarkOpenPlaces();
         m_iStartExp = UserData.m_iExp;
         LoadEnd = true;
     }
