@@ -12,7 +12,7 @@ sealed class TextRules(Design design, Csv texts)
 
     static readonly string[] countedKeys =
     [
-        .. Counted("_TipLoading_", 21), .. Counted("_ChallengeChapter_", 10), .. Counted("_ChallengePoint_", 5),
+        .. Counted("_TipLoading_", View_Loading.Tips), .. Counted("_ChallengeChapter_", 10), .. Counted("_ChallengePoint_", 5),
         .. "Strengthen ClickGold Challenge Fishing AngerSkill Energy Get".Split(' ').Select(kind => "Daily_" + kind),
     ];
 

@@ -132,10 +132,14 @@ public static class Contest
 
     static void OnWeighed(string? reply)
     {
-        if (reply != null)
-            User.info = GoUtil.ReadRanking(reply);
-        if (reply == null || User.info.Count == 0)
-            Complain(reply == null ? "_GameEntry_NetLinkErro" : NetError);
+        if (reply == null)
+        {
+            Complain("_GameEntry_NetLinkErro");
+            return;
+        }
+        User.info = GoUtil.ReadRanking(reply);
+        if (User.info.Count == 0)
+            Complain(NetError);
     }
 
     /// <summary>A late answer must not cover the next cast.</summary>

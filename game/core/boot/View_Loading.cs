@@ -7,7 +7,7 @@ public sealed class View_Loading : IViewInner
     public const float EndSeconds = 0.55f;
     const float Full = 0.99f;
     const float UsualFishSize = 320;
-    const int Tips = 21;
+    public const int Tips = 21;
 
     static View_Loading _instance;
 
