@@ -47,8 +47,9 @@ public partial class StandardTrade
             res.m_iReturnCode = free ? TradeAnswer.Success : PayOneDraw(req);
             if (!res.IsCodeFail)
                 GiveDrawn(req);
+            // The screen tells the quests: the one that gave the key must not lose its chest.
+            done?.Invoke(res);
         }
-        done?.Invoke(res);
     }
 
     Steps _JudgeTreasureChest10(ChestType chest, FishingReqGacha[] draws, ActionGeneric<FishingResGacha, List<GeneralProp>>? done)
@@ -65,8 +66,8 @@ public partial class StandardTrade
                 granted.AddRange(draws.Select(GiveDrawn));
                 AfterTenDraws(chest);
             }
+            done?.Invoke(res, granted);
         }
-        done?.Invoke(res, granted);
     }
 
     /// <summary>In the first currency that the request names.</summary>

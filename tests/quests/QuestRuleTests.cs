@@ -111,6 +111,21 @@ public sealed class QuestRuleTests : IDisposable
         Assert.True(quest.IsComplete_AtFlag, $"{quest.Progress}");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_cut_off_while_a_chest_opens_does_not_owe_the_quest_another(bool ten)
+    {
+        game.SetLevel(MapInfo.PlaceAt(6).m_iRequireLv);
+        var quest = Session.BeginQuest("Q07005");
+        (Player.m_iBoxKey_Silver, Player.m_nGold) = (1, 1_000_000);
+        var pier = game.OpenChests(ChestType.Silver);
+        game.Tap((ten ? pier.m_btnBuy10 : pier.m_btnBuy1).m_btn);
+        game.Wait(0.1f);
+        game.Restart(quit: false);
+        Assert.True(Quests.TryGetQuestRunning_AtMapId(quest.Data.m_strMap)!.IsComplete);
+    }
+
     [Fact]
     public void Tackle_that_is_refused_counts_for_nothing()
     {

@@ -120,6 +120,8 @@ public partial class ViewTiny_Chest
 
     Steps _OpenChest(bool playAnim, string keyId, Action reveal)
     {
+        // All this is saved with the trade. Ten draws open one chest.
+        RenwuSystemManager.Instance.UpdateQuest_TreasureChest(keyId);
         Player.m_strOpenChestId = "";
         Player.m_bChestGuide = false;
         TryMark();
@@ -133,8 +135,6 @@ public partial class ViewTiny_Chest
             yield return NextFrame;
         }
         Chosen.Shut();
-        // Ten draws open one chest.
-        RenwuSystemManager.Instance.UpdateQuest_TreasureChest(keyId);
         reveal();
     }
 

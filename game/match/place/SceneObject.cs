@@ -43,8 +43,8 @@ public sealed class SceneObject : Component
         {
             if (!this.Alive)
                 return;
-            try { m_tmWaterSurface.Get<WaterAWater>().LoadOn(waves); }
-            finally { done(); }
+            Journal.Guard(() => m_tmWaterSurface.Get<WaterAWater>().LoadOn(waves));
+            done();
         });
     }
 
@@ -69,8 +69,8 @@ public sealed class SceneObject : Component
     {
         if (!this.Alive)
             return;
-        try { SceneEnvCtrlV2.Instance.LoadOn(pictures); }
-        finally { done(); }
+        Journal.Guard(() => SceneEnvCtrlV2.Instance.LoadOn(pictures));
+        done();
     });
 
     void Rock()
