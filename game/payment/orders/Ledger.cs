@@ -29,7 +29,7 @@ public static class Ledger
         public List<HttpOrderInfo> refused = [];
         /// <summary>
         /// By order id, for each that is with a store or among the refused. The orders of older saves have none.
-        /// The iOS store knows no order ids: what was last shown of a product lies under its own id, until a receipt takes it over.
+        /// The iOS store knows no order ids: what was last shown of a product lies under the product's id, and its receipt copies it from there.
         /// </summary>
         public Dictionary<string, Promise> promises = [];
         /// <summary>See <see cref="Winnings"/>.</summary>
