@@ -90,8 +90,8 @@ public partial class UserInfo
         InitEquipSetting();
         HandBookInfo.Instance.Init();
         CatchUpLevel();
-        // Saves exist that have only the farthest of two places that a level opened. One that has no mark yet is still to be announced.
-        if (MapInfo.NextOpenPlace == null)
+        // Not every save marks all places that its level has opened. Those of a level made up just now are still to be announced.
+        if (m_iMadeUpFrom == null)
             MarkOpenPlaces();
         m_iStartExp = UserData.m_iExp;
         LoadEnd = true;
