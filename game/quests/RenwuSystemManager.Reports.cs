@@ -40,9 +40,9 @@ public partial class RenwuSystemManager
     public void UpdateQuest_ItemUpgrade(string itemId) => Report(QuestType_Item, QuestCondition_Upgrade, quest =>
     {
         quest.Progress++;
-        if (User.IsAlreadyEnter(quest.Id))
-            return;
-        User.AppendFirstEnter(quest.Id);
+        if (!User.IsAlreadyEnter(quest.Id))
+            User.AppendFirstEnter(quest.Id);
+        // The blow is paid and saved by now.
         UserInfo.SaveNow("UpdateQuestItemUpgrade");
     });
 

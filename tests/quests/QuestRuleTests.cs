@@ -127,6 +127,18 @@ public sealed class QuestRuleTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_cut_off_after_a_blow_does_not_owe_the_quest_another()
+    {
+        var quest = Session.BeginQuest("Q01007");
+        game.OpenBag();
+        game.Tap(game.OpenRow("Rod_0001_01").m_btnUpgrade);
+        game.Tap(game.Popup<ViewTiny_Upgrade>().m_btnNormal.m_btn);
+        game.Wait(0.1f);
+        game.Restart(quit: false);
+        Assert.True(Quests.TryGetQuestRunning_AtMapId(quest.Data.m_strMap)!.Progress > 0);
+    }
+
+    [Fact]
     public void Tackle_that_is_refused_counts_for_nothing()
     {
         var quest = Session.BeginQuest("Q01005");
