@@ -124,11 +124,11 @@ public class PlayerTests : LoadedPlayer
         Load();
         Assert.Equal(("Map_0002_01", null, "2026-01-01"), (User.MaxStageId(), User.GetFirstEnter("Map_0002_02"), User.GetFirstEnter("Map_0003_01")));
 
-        // A level that the start makes up for is still to be told of, and so is its place.
+        // With a level that the start makes up for, the day's quests are those of its place.
         Player.m_iExp = GameData.GetMinExp(GameData.GetPlace("Map_0002_02").m_iRequireLv);
         UserInfo.SaveNow();
         Load();
-        Assert.Equal("Map_0002_02", MapInfo.NextOpenPlace?.m_strID);
+        Assert.Equal("Map_0002_02", User.MaxStageId());
     }
 
     [Fact]

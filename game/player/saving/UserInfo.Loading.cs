@@ -90,9 +90,8 @@ public partial class UserInfo
         InitEquipSetting();
         HandBookInfo.Instance.Init();
         CatchUpLevel();
-        // Not every save marks all places that its level has opened. Those of a level made up just now are still to be announced.
-        if (m_iMadeUpFrom == null)
-            MarkOpenPlaces();
+        // Not every save marks all places that its level has opened. The game begins at the newest, so that needs no news.
+        MarkOpenPlaces();
         m_iStartExp = UserData.m_iExp;
         LoadEnd = true;
     }
