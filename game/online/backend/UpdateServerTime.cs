@@ -7,13 +7,15 @@ public class UpdateServerTime : Component
 
     static Steps Poll()
     {
+        var (due, dueDate) = (0d, default(DateTime));
+        // Also by the date, for a minimised window or a sleeping machine makes no steps.
+        Func<bool> isDue = () => Clock.RealTime >= due || Clock.Now >= dueDate;
         while (true)
         {
             Note("UpdateServerTime Begin");
             GoUtil.TryServerTime(Hear);
-            // Also by the date, for a minimised window or a sleeping machine makes no steps.
-            var (due, dueDate) = (Clock.RealTime + SecondsBetween, Clock.Now.AddSeconds(SecondsBetween));
-            yield return Until(() => Clock.RealTime >= due || Clock.Now >= dueDate);
+            (due, dueDate) = (Clock.RealTime + SecondsBetween, Clock.Now.AddSeconds(SecondsBetween));
+            yield return Until(isDue);
         }
     }
 
