@@ -288,8 +288,12 @@ public sealed class ChestTests : IDisposable
         game.Tap(list.btnSure);
         game.Popup<ViewTiny_Chest>();
 
+        // While the panel turns, it would describe the chest that is left.
         game.Tap(pier.m_goArrBoxBtn[(int)ChestType.Copper]);
+        game.Wait(0.2f);
+        game.Tap(Session.MiddleOf(pier.showAwardList.Node));
         game.Wait(1);
+        Assert.Equal(pier, OpenPopups.Top);
         game.Tap(pier.showAwardList);
         Assert.Equal(GameData.GetBoxData_Copper(18).m_listItem.Count, game.Popup<ViewTiny_ChestAwardList>().grid.Node.AllBelow<ViewItem_Award>().Count);
         Assert.Equal(before, (Purse, Bag));

@@ -66,7 +66,7 @@ public partial class ViewTiny_Chest
     public void OnCloseRewardView()
     {
         m_bDrawFishLine = true;
-        TakeDraws(true);
+        TakeTaps(true);
         FadeGuides(1, GuideSeconds);
         FollowLesson();
     }
@@ -125,7 +125,7 @@ public partial class ViewTiny_Chest
         Player.m_strOpenChestId = "";
         Player.m_bChestGuide = false;
         TryMark();
-        TakeDraws(false);
+        TakeTaps(false);
         HideHands();
         using (ViewMask.Hold())
         {

@@ -118,8 +118,8 @@ public partial class ViewTiny_Chest : IView_Tiny
 
     Steps SwitchPanel()
     {
-        // Until the panel shows the new chest, its buttons would draw from the old one.
-        TakeDraws(false);
+        // Until the panel shows the new chest, its buttons would draw from the old one, or describe it.
+        TakeTaps(false);
         FadeGuides(0, 0);
         Tween.KillAll(m_panelInner);
         yield return m_panelInner.FadeTo(0, PanelOutSeconds);
@@ -128,13 +128,13 @@ public partial class ViewTiny_Chest : IView_Tiny
         FadeGuides(1, GuideSeconds);
     }
 
-    void TakeDraws(bool takes) => m_btnBuy1.m_btn.col.Enabled = m_btnBuy10.m_btn.col.Enabled = takes;
+    void TakeTaps(bool takes) => m_panelInner.Node.AllBelow<HitBox>(inactiveToo: true).ForEach(box => box.Enabled = takes);
 
     void _RefreshItemList()
     {
         _CurrBoxData = Chest.BoxAt(Player.m_nLevel);
         _RefreshInnerView();
-        TakeDraws(true);
+        TakeTaps(true);
     }
 
     void ShowPreviews()
