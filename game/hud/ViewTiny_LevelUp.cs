@@ -30,7 +30,9 @@ public class ViewTiny_LevelUp : IView_Tiny, QueueTiny
 
     public Steps Act_QueueIn()
     {
-        yield return NextFrame;
+        // A tap on the reel in between would begin a cast below it.
+        using (ViewMask.Hold())
+            yield return NextFrame;
         ViewEffectCtrl.Show_TinyA1(this);
     }
 
