@@ -23,6 +23,8 @@ public class ViewTiny_CDKShow : IView_Tiny
 
     public int m_count { get; private set; }
 
+    protected override bool ComesInFront => true;
+
     /// <param name="act">Runs exactly once: at the close, or before that when another list or the end of the game takes its place.</param>
     /// <param name="strProductid">Of a paid delivery.</param>
     public void Show(List<exchangeitem> itemList, ActionDefault? act = null, string strProductid = "")
@@ -30,8 +32,7 @@ public class ViewTiny_CDKShow : IView_Tiny
         while (_actGet != null)
             Deliver();
         (_actGet, m_count, closing) = (act, itemList.Count, false);
-        mPanel.Depth = DepthOnTop(Depth);
-        AdjustChildPanelDepth();
+        mPanel.Depth = Depth;
         Fill(itemList);
         if (!string.IsNullOrEmpty(strProductid) && m_count == 1)
             Act_Click = () => { };
@@ -46,6 +47,7 @@ public class ViewTiny_CDKShow : IView_Tiny
     public override void In()
     {
         base.In();
+        AdjustChildPanelDepth();
         VoiceCtrl_UI.Instance.PlayUISound(UI_SOUND.PublicIn);
     }
 
