@@ -11,7 +11,7 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
 
     /// <summary>Sprite names; empty: the button keeps its picture.</summary>
     public string m_strPress = "", m_strDisable = "";
-    /// <summary>It spends jewels or money without showing a price: no key presses it.</summary>
+    /// <summary>It pays without showing a price: no key presses it.</summary>
     public bool Costs;
     /// <summary>It spends gold, jewels, keys or money, sells, or answers for good. What has Costs, or wears the colour of danger, does so anyway.</summary>
     public bool Takes;
@@ -108,7 +108,7 @@ public abstract class ClickDad : Component, IPressHandler, IDoubleClickHandler
             return;
         recovery?.Kill();
         Sprite.Alpha = Paleness;
-        recovery = Sprite.FadeTo(1, (float)TapSeries.Rest);
+        recovery = Tween.Pause(Sprite, (float)TapSeries.Rest).Then(() => Sprite.Alpha = 1);
     }
 
     // The picture to go back to is read late, for screens give their buttons other colours.
