@@ -181,6 +181,32 @@ public sealed class QuestScreenTests : IDisposable
         Assert.Equal([typeof(ViewTiny_Quest), typeof(ViewTiny_LevelUp), typeof(ViewTiny_StageUp), typeof(ViewTiny_Map), typeof(ViewTiny_Quest)], turns);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void News_of_a_water_opens_the_map_after_the_quests_reward_and_not_over_a_challenge(bool toChallenge)
+    {
+        game.SetLevel(UserInfo.ChallengeOpenLevel);
+        game.ReturnToSpot();
+        ViewTiny_StageUp.Instance.Init(null, GameData.GetPlace(MapInfo.Place1_1));
+        game.Popup<ViewTiny_StageUp>();
+        var quest = Session.BeginQuest("Q01001", progress: 2);
+        game.Escape();
+        if (toChallenge)
+        {
+            game.Until(() => OpenPopups.Top == null);
+            game.Tap(InGameUICtrl.InGameAction.m_btnChallenge);
+            game.Popup<ViewTiny_Challenge>();
+            game.Depart(game.OpenStage(0).m_btnPlaces);
+            game.Wait(2);
+            Assert.Null(OpenPopups.Top);
+            return;
+        }
+        game.Tap(game.Popup<ViewTiny_Quest>().m_btnMainReward);
+        game.Popup<ViewTiny_Map>();
+        Assert.True(quest.IsComplete_AtFlag);
+    }
+
     [Fact]
     public void A_finished_quest_lets_a_cast_be_and_Escape_takes_its_reward()
     {

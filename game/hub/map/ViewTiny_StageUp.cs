@@ -69,7 +69,9 @@ public class ViewTiny_StageUp : IView_Tiny
         ViewMask.LockSecond(MapDelay);
         yield return Seconds(MapDelay);
         // A level also comes with a quest's reward, over the catch or another screen: the map waits until those have closed.
-        yield return Until(() => !UISceneManager.IsInGame || ViewTiny_Map.isShow || ViewInner_InGameAction.IsCasting || InGameUICtrl.InGameAction.IsUndisturbed);
+        // So do the rewards of this water, for which nobody would come back. Who goes elsewhere meanwhile needs no guide.
+        yield return Until(() => !UISceneManager.IsInGame || View_Loading.Run || ViewTiny_Map.isShow || ViewInner_InGameAction.IsCasting
+            || InGameUICtrl.InGameAction.IsUndisturbed && RenwuSystemManager.Instance.GetQuestList_MainCompleteOfStage().Count == 0);
         if (!UISceneManager.IsInGame || !InGameUICtrl.InGameAction.IsUndisturbed)
             yield break;
         ViewTiny_Map.guideIndex = place;
