@@ -4,7 +4,8 @@ using static FishData;
 public partial class LocalMsg
 {
     const string FallbackFish = "Fish_01_01_01", FallbackChallengeFish = "Fish_71_01_01";
-    const string KeyLure = "Bait_0014_01";
+    /// <summary>The magnet: only keys take it.</summary>
+    public const string KeyLure = "Bait_0014_01";
     const int BossRarity = 5, HighestRarityStep = 27;
     const int RecentFishKept = 6, RepeatsBeforeRedraw = 2;
     /// <summary>Until the fish book holds more than this, every cast brings an easy fish that is new.</summary>

@@ -99,6 +99,14 @@ public class ViewTiny_Common : IView_Tiny
         AquaBtnRightText(keyB);
     }
 
+    /// <summary>Of the second pair only B: warm, and in the middle.</summary>
+    public void LeaveAquaB()
+    {
+        m_btnAquaA.Node.Active = false;
+        m_btnAquaB.Node.Position = Vector3.Zero;
+        m_btnAquaB.SetFace("parts/btn-l-primary");
+    }
+
     public void Show()
     {
         mPanel.Depth = DepthOnTop(Depth);

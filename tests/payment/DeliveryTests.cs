@@ -94,6 +94,7 @@ public class DeliveryTests : IDisposable
     [Fact]
     public void The_dialog_equips_the_new_tackle_also_twice_or_opens_the_bag()
     {
+        TakeStarters();
         var goods = ProductCollection.Contents(ProductKind.NewHand);
         for (int purchase = 0; purchase < 2; purchase++)
         {
@@ -108,6 +109,7 @@ public class DeliveryTests : IDisposable
 
         foreach (string id in (string[])[ProductCollection.Product_Cheap_Gift, ProductCollection.Product_Jewel_Union_Danji])
         {
+            TakeStarters();
             Service.DanjiFahuo(id, isBuDan: false);
             game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaA);
             game.Wait(1);
@@ -126,9 +128,45 @@ public class DeliveryTests : IDisposable
         Assert.Equal(1, left);
     }
 
+    [Theory]
+    [InlineData(15)]
+    [InlineData(25)]
+    [InlineData(40)]
+    public void Using_the_goods_makes_nobody_weaker_and_is_offered_only_where_it_changes_something(int level)
+    {
+        game.SetLevel(level);
+        Player.m_EquipOnEquip.PutDrinks([0, 0, 0]);
+        HashSet<bool> offered = [];
+        foreach (var goods in Enum.GetValues<ProductKind>().Select(ProductCollection.Contents).Where(goods => goods.Count > 1))
+        {
+            S_Reward.Judge(goods);
+            EquipInfo.ResetEquipAttrSet();
+            var (power, inHand) = (EquipInfo.CurrSelfDamage, new SaveData_EquipOnEquip());
+            inHand.EquipSelf(Player.m_EquipOnEquip);
+            Service.SetCommonText(goods, bFromCallBoard: false);
+            var box = game.Popup<ViewTiny_Common>();
+            offered.Add(box.m_btnAquaA.Node.Active);
+            if (box.m_btnAquaA.Node.Active)
+            {
+                game.Tap(box.m_btnAquaA);
+                Assert.False(inHand.HoldsSameAs(Player.m_EquipOnEquip));
+                Assert.Empty(inHand.DrinkUIDs.Except([0, .. Player.m_EquipOnEquip.DrinkUIDs]));
+                Assert.True(EquipInfo.CurrSelfDamage >= power && EquipInfo.m_strLastLureID != LocalMsg.KeyLure);
+                Service.SetCommonText(goods, bFromCallBoard: false);
+                box = game.Popup<ViewTiny_Common>();
+            }
+            Assert.Equal((false, box.m_btnAquaB), (box.m_btnAquaA.Node.Active, box.EnterButton));
+            game.Tap(box.m_btnAquaB);
+            game.Popup<ViewTiny_Bag>();
+            game.ReturnToSpot();
+        }
+        Assert.Contains(true, offered);
+    }
+
     [Fact]
     public void Late_goods_show_in_the_open_bag_and_their_dialog_waits_until_the_map_has_closed()
     {
+        TakeStarters();
         string reel = ProductCollection.Contents(ProductKind.NewHand)[0].m_strItemId;
         var bag = game.OpenBag(BagViewItemType.Reel);
         Service.DanjiFahuo(ProductCollection.Product_NewHandGift, isBuDan: false);
@@ -353,6 +391,9 @@ public class DeliveryTests : IDisposable
         ]).Select(ProductCollection.GetPayCode));
         Assert.Equal([2005, 2015, 12003], ((string[])["2.5", "2.15", "12.3.1"]).Select(HttpPaymentCtrl.GetIntApkVer));
     }
+
+    /// <summary>Whatever comes is better.</summary>
+    static void TakeStarters() => Array.ForEach([PropType.PT_Rod, PropType.PT_Reel], kind => User.EquipItem(UserInfo.StarterUID(kind)));
 
     /// <summary>By id: how many rods and reels, and how much of all else.</summary>
     static Dictionary<string, int> Holdings() => new(Player.m_listProp.GroupBy(item => item.m_strPropID)

@@ -30,9 +30,9 @@ public sealed partial class FaHuoXiTong
     public void TellThatItWaits(string message = "_PayError_NotUninstall") =>
         WhenAtEase(() => ViewTiny_Common.InstantiateSimple(message).Btn1Text("_PayError_BtnName"));
 
-    /// <summary>"All yours": use the new tackle at once, or look at it in the bag.</summary>
+    /// <summary>"All yours": use the new tackle at once, if that helps, or look at it in the bag.</summary>
     /// <param name="bFromCallBoard">The offer came from the board, which goes on afterwards.</param>
-    public void SetCommonText(List<RewardItem> goods, bool bFromCallBoard) => Ask(
+    public void SetCommonText(List<RewardItem> goods, bool bFromCallBoard) => Ask(goods,
         equip: () =>
         {
             Equip(goods);
@@ -92,7 +92,7 @@ public sealed partial class FaHuoXiTong
         PropCommon.TryType(itemId) == PropType.PT_Other ? 0 : Player.m_listProp.FindLastIndex(item => item.m_strPropID == itemId) + 1;
 
     /// <summary>For the cheap and the monthly pack.</summary>
-    void AskEquipOrBag(List<RewardItem> goods) => Ask(
+    void AskEquipOrBag(List<RewardItem> goods) => Ask(goods,
         equip: () =>
         {
             ScrollBagTo(goods);
@@ -100,17 +100,18 @@ public sealed partial class FaHuoXiTong
         },
         toBag: () =>
         {
-            if (!InMatch)
-                return;
             AfterBag(act_gobag);
             act_gobag = null;
-            UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.FailChestOpenRod);
+            if (InMatch)
+                UI_InGame.Instance.JudgeInGameAction(InGameActionEntry.FailChestOpenRod);
+            else
+                PackOffers.OpenBag(BagViewItemType.Rod);
         },
         close: () => { });
 
-    void Ask(Action equip, Action toBag, Action close) => StartRoutine(AskAtEase(equip, toBag, close));
+    void Ask(List<RewardItem> goods, Action equip, Action toBag, Action close) => StartRoutine(AskAtEase(goods, equip, toBag, close));
 
-    static Steps AskAtEase(Action equip, Action toBag, Action close)
+    static Steps AskAtEase(List<RewardItem> goods, Action equip, Action toBag, Action close)
     {
         if (!MayAsk())
             yield return Until(MayAsk);
@@ -118,6 +119,9 @@ public sealed partial class FaHuoXiTong
         box.TitleText("_BuyComplete");
         box.ContentText("_Gift_BuySuc");
         box.ShowAquaButtons("_Key_Equipment", "_Bag_Goto");
+        EquipInfo.RefreshUserDamage();
+        if (!WorthPuttingOn(goods).Any())
+            box.LeaveAquaB();
         // Escape only hides a message box, and must count as its close button.
         var chosen = close;
         box.ActAquaJudge = _ => Choose(equip);
@@ -142,13 +146,34 @@ public sealed partial class FaHuoXiTong
 
     static void Equip(List<RewardItem> goods)
     {
-        // To equip a drink a second time would take it off.
-        foreach (long uid in goods.Select(line => GetBuyItemUidSp(line.m_strItemId)).Except([NotInBag, .. Player.m_EquipOnEquip.DrinkUIDs]))
-            if (IsTackle(User.GetProp(uid)!.m_strPropID))
-                User.EquipItem(uid);
+        foreach (var item in WorthPuttingOn(goods))
+        {
+            User.EquipItem(item.m_nPropUID);
+            EquipInfo.ResetEquipAttrSet();
+        }
         PackOffers.RefreshSpot();
         ShowInBag(goods.Select(line => line.m_strItemId));
         TellWhatWaits(goods);
+    }
+
+    /// <summary>Each is judged when its turn comes, by what is then in hand.</summary>
+    static IEnumerable<StoreBaseItem> WorthPuttingOn(List<RewardItem> goods)
+    {
+        var items = goods.Select(line => User.GetProp(GetBuyItemUidSp(line.m_strItemId))).OfType<GeneralProp>().Select(StoreBaseItem.Owned).ToList();
+        // One lure, for a second would take its place, and never the magnet, which no fish takes.
+        var lure = items.Find(item => item.m_viewItemType == BagViewItemType.Lure && item.m_strPropID != LocalMsg.KeyLure);
+        return items.Where(item => (item.m_viewItemType != BagViewItemType.Lure || item == lure) && IsWorthPuttingOn(item));
+    }
+
+    /// <summary>It takes no drink's place, and makes the player no weaker.</summary>
+    static bool IsWorthPuttingOn(StoreBaseItem item)
+    {
+        var kind = UserInfo.SlotKindOf(item.m_strPropID);
+        if (kind == PropType.PT_Default || User.IsEquipOn(kind, item.m_nPropUID))
+            return false;
+        return kind == PropType.PT_Drug
+            ? Player.m_EquipOnEquip.DrinkUIDs.Contains(0)
+            : item.m_nLv <= Player.m_nLevel && EquipInfo.PowerWith(item) >= EquipInfo.CurrSelfDamage;
     }
 
     /// <summary>A late delivery may find the bag open. Jewels alone leave its rows as they are.</summary>

@@ -276,12 +276,15 @@ public sealed class OfferTests : IDisposable
     public void Goods_that_arrive_in_the_aquarium_lead_to_the_bag_and_back()
     {
         game.VisitAquarium();
-        FaHuoXiTong.Instance.SetCommonText([S_Reward.Line("Bait_0011_01", 1)], bFromCallBoard: false);
-        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaB);
-        game.Popup<ViewTiny_Bag>();
-        game.Escape();
-        game.Until(() => OpenPopups.Top == null);
-        Assert.True(UISceneManager.IsInAqua);
+        foreach (string pack in (string[])[ProductCollection.Product_NewHandGift, ProductCollection.Product_Cheap_Gift])
+        {
+            FaHuoXiTong.Instance.DanjiFahuo(pack, isBuDan: false);
+            game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaB);
+            game.Popup<ViewTiny_Bag>();
+            game.Escape();
+            game.Until(() => OpenPopups.Top == null);
+            Assert.True(UISceneManager.IsInAqua);
+        }
         game.LeaveAquarium();
     }
 
