@@ -11,7 +11,7 @@ public sealed class HurriedHandTests : IDisposable
 
     /// <summary>Each button is tapped once, and then twice in the same moment of the same game.</summary>
     [Fact]
-    public void Within_three_taps_of_the_spot_a_second_tap_takes_nothing()
+    public void Within_three_taps_of_the_spot_a_second_tap_takes_nothing_and_Enter_never_pays()
     {
         Session.FillMainTank();
         game.ReturnToSpot();
@@ -28,6 +28,15 @@ public sealed class HurriedHandTests : IDisposable
             var here = Remember();
             string[] views = [.. Overseer.OpenViews().Select(view => view.GetType().Name)];
             seen.UnionWith(views);
+            int[] purse = Belongings.Now.Purse;
+            for (int i = 0; i < Taps; i++)
+            {
+                game.Strike(Key.Enter);
+                game.Wait(Settled);
+            }
+            if (Belongings.Now.Purse.Zip(purse).Any(sum => sum.First < sum.Second))
+                faults.Add($"{string.Join(", ", views)}: Enter");
+            here.Restore();
             // The counters lead to the same shops from everywhere.
             foreach (var box in Overseer.HitBoxes().FindAll(box => box.Node.Get<ClickDad>() != null && Overseer.CanTouch(box) && (way is [] || box.Node.GetAbove<RoleValue>() == null)))
             {
@@ -79,6 +88,22 @@ public sealed class HurriedHandTests : IDisposable
         Assert.Equal((gold, true), (Player.m_nGold, Endings.Catch.ButtonsStand));
         game.Wait(1);
         Hurry();
+        Assert.True(Player.m_nGold > gold);
+    }
+
+    [Fact]
+    public void Who_goes_by_the_colour_of_a_button_is_answered()
+    {
+        game.Lift("Fish_01_01_01");
+        var (gold, sell) = (Player.m_nGold, Endings.Catch.m_btnSell);
+        game.Until(() =>
+        {
+            Tap(sellAndReel, 0.3f);
+            return Endings.Catch.ButtonsStand;
+        });
+        Tap(sellAndReel, 0);
+        game.Until(() => sell.Sprite.Alpha > 0.9f);
+        Tap(sellAndReel);
         Assert.True(Player.m_nGold > gold);
     }
 

@@ -12,6 +12,11 @@ public sealed class PriceLabel : Component
     // Only letters on paper go without an outline.
     string Warning => label.OutlineWidth > 0 ? StoreInfo.strDiffMinus : RedOnPaper;
     bool IsTooDear => amount > Held(currency);
+    /// <summary>The label may say something else by now.</summary>
+    bool IsShown => label.Text == written;
+
+    /// <summary>False where it is free.</summary>
+    public bool AsksForPayment => amount > 0 && IsShown;
 
     /// <param name="currency">Its sprite.</param>
     public static int Held(string currency) => currency switch
@@ -35,8 +40,7 @@ public sealed class PriceLabel : Component
 
     protected override void OnLate()
     {
-        // The label may say something else by now.
-        if (tooDear != IsTooDear && label.Text == written)
+        if (tooDear != IsTooDear && IsShown)
             Write();
     }
 

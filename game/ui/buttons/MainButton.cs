@@ -1,7 +1,7 @@
-/// <summary>Which button the Enter key presses: the one warm button that a finger could reach, and never one that costs jewels or money.</summary>
+/// <summary>Which button the Enter key presses: the one warm button that a finger could reach, and never one that costs anything.</summary>
 public static class MainButton
 {
-    static readonly string[] warmPictures = ["-primary", "-claim"], jewelPictures = ["jewel", "dia_img"];
+    static readonly string[] warmPictures = ["-primary", "-claim"];
     static readonly char[] moneySigns = ['¥', '￥', '元', '$'];
 
     /// <summary>The Enter key was struck in this step, and is meant for the screen.</summary>
@@ -25,6 +25,6 @@ public static class MainButton
     static bool IsInReach(ClickDad button) => button.isEnabled && ViewMask.At(UiRoot.ToUi(button.Node.WorldPosition)) == button.col;
 
     static bool Costs(ClickDad button) => button.Costs
-        || button.Node.AllBelow<Sprite>().Any(sprite => jewelPictures.Any(word => sprite.SpriteName.Contains(word, StringComparison.OrdinalIgnoreCase)))
+        || button.Node.AllBelow<PriceLabel>().Any(price => price.AsksForPayment)
         || button.Node.AllBelow<Label>().Any(label => label.Text.IndexOfAny(moneySigns) >= 0);
 }
