@@ -45,12 +45,15 @@ public sealed class FileSet(string folder)
         File.Delete(PathOf(Pending));
     });
 
-    /// <summary>Before anything is written: all that a later reading may need.</summary>
+    /// <summary>Before anything is written: all that a later reading may need. A file that cannot be read goes aside where nothing is lost by it.</summary>
+    /// <param name="isWhole">Asked about the text of each file, null for a missing one, before the copy is given up.</param>
     /// <inheritdoc cref="Read" path="/exception"/>
-    public void AssureReadable(IEnumerable<string> names)
+    public void AssureReadable(string[] names, Func<string, string?, bool> isWhole)
     {
-        foreach (string name in names.Append(Pending).Append(Copy))
-            TextOf(name);
+        TextOf(Pending);
+        foreach (string name in names)
+            ReadOrPutAside(name, isSpare: () => (Unseal(Pending) ?? Unseal(Copy))?.ContainsKey(name) == true);
+        ReadOrPutAside(Copy, isSpare: () => (!Exists(Pending) || Unseal(Pending) != null) && names.All(name => isWhole(name, TextOf(name))));
     }
 
     /// <summary>What the reader makes of the file, or of its copy; it throws to refuse a text. None when neither serves.</summary>
@@ -65,6 +68,18 @@ public sealed class FileSet(string folder)
         if (TextOf(name) is { } text && !Attempt(name, () => result = reader(text)))
             Attempt(name, () => File.Copy(PathOf(name), PathOf(name + Damaged), overwrite: true));
         return result ?? ReadFrom(Unseal(Copy) ?? [], name, reader);
+    }
+
+    void ReadOrPutAside(string name, Func<bool> isSpare)
+    {
+        try { TextOf(name); }
+        // An error in the question counts as a no.
+        catch (UnreadableException) when (isSpare())
+        {
+            // Left in its place, it would stop every later write halfway.
+            if (!Attempt(name, () => File.Move(PathOf(name), PathOf(name + Damaged), overwrite: true)))
+                throw;
+        }
     }
 
     T? ReadFrom<T>(Dictionary<string, string> texts, string name, Func<string, T> reader) where T : class

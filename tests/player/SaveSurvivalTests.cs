@@ -73,11 +73,42 @@ public class SaveSurvivalTests : LoadedPlayer
             File.Move(SaveFile(FileSet.Copy), SaveFile(FileSet.Pending));
             File.WriteAllText(SaveFile("d_sub.wtf"), older);
         }
-        using (new FileStream(SaveFile(name), FileMode.Open, FileAccess.Read, FileShare.None))
+        using (Lock(name))
+        using (name != FileSet.Pending ? Lock(FileSet.Copy) : null)
         {
             Assert.Equal(Path.GetFullPath(SaveFile(name)), Path.GetFullPath(Assert.Throws<UnreadableException>(UserInfo.AssureReadable).Path));
             Assert.Throws<UnreadableException>(() => Load());
         }
+        Load();
+        Assert.Equal(saved, Belongings());
+    }
+
+    [Theory]
+    [InlineData(UserInfo._strSaveFileName_Main, "", true)]
+    [InlineData(UserInfo.m_strFileName_Setting, "", true)]
+    [InlineData(FileSet.Copy, "", true)]
+    [InlineData(FileSet.Copy, "d_sub.wtf", false)]
+    public void One_file_that_cannot_be_read_costs_nothing_unless_another_is_torn(string name, string torn, bool plays)
+    {
+        string saved = SaveTwice().Saved;
+        if (torn != "")
+            File.WriteAllText(SaveFile(torn), "torn");
+        using (Lock(name))
+        {
+            if (!plays)
+            {
+                Assert.Throws<UnreadableException>(UserInfo.AssureReadable);
+                Assert.True(File.Exists(SaveFile(name)));
+                return;
+            }
+            UserInfo.AssureReadable();
+            Load();
+            Assert.Equal(saved, Belongings());
+            Player.m_nGold++;
+            UserInfo.SaveNow();
+            Assert.False(File.Exists(SaveFile(FileSet.Pending)));
+        }
+        saved = Belongings();
         Load();
         Assert.Equal(saved, Belongings());
     }
@@ -96,6 +127,8 @@ public class SaveSurvivalTests : LoadedPlayer
         Assert.Equal(0, Player.m_nGold);
         Assert.Equal(text, File.ReadAllText(SaveFile("d_main.wtf.damaged")));
     }
+
+    static FileStream Lock(string name) => new(SaveFile(name), FileMode.Open, FileAccess.Read, FileShare.None);
 
     /// <summary>Answers a file of the first save, and what the second one holds.</summary>
     static (string Older, string Saved) SaveTwice()

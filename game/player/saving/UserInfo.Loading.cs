@@ -26,7 +26,7 @@ public partial class UserInfo
 
     /// <summary>Asked before anything begins.</summary>
     /// <inheritdoc cref="FileSet.Read" path="/exception"/>
-    public static void AssureReadable() => SaveFiles.AssureReadable([.. RecordFiles, .. Ledger.Files]);
+    public static void AssureReadable() => SaveFiles.AssureReadable([.. RecordFiles, .. Ledger.Files], IsWhole);
 
     /// <param name="onRead">For the iOS build, from its second start on.</param>
     public static void LoadSettingData(ActionDefault? onRead = null)
@@ -128,6 +128,9 @@ public partial class UserInfo
         setDefaults(loaded = new T());
         return loaded;
     }
+
+    /// <summary>Every save holds all records. Only who has met a store has a ledger.</summary>
+    static bool IsWhole(string name, string? text) => text == null ? Ledger.Files.Contains(name) : ShuateJson(text) != null;
 
     static JSONObject ShuateJson(string text)
     {
