@@ -333,6 +333,16 @@ public sealed class ChestTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_quest_points_at_the_copper_chest_only_when_there_is_a_key(int keys)
+    {
+        (Player.m_strOpenChestId, Player.m_iBoxKey_Copper) = ("boxkey", keys);
+        var copper = game.OpenChests().m_goArrBoxBtn[(int)ChestType.Copper];
+        Assert.Equal(keys > 0, copper.guide.Active);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_chest_that_a_quest_asks_for_is_pointed_out_until_one_is_opened(bool ten)

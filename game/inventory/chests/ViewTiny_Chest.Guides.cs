@@ -16,6 +16,9 @@ public partial class ViewTiny_Chest
     public void TryMark()
     {
         var asked = (ChestType)Array.IndexOf(m_strBoxName, Player.m_strOpenChestId);
+        // Only a key opens it, and that is still to be fished for.
+        if (asked == ChestType.Copper && Player.m_iBoxKey_Copper == 0)
+            asked = ChestType.Nil;
         bool wantsCopper = QuestMarkCtrl.AskCare_TypeAndGoal(RenwuTypeState.box, RenwuGoalState.boxkey, false);
         foreach (var chest in m_goArrBoxBtn)
         {
