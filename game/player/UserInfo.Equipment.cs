@@ -104,7 +104,7 @@ public partial class UserInfo
         return drink;
     }
 
-    bool IsUnusable(long uid) => GetProp(uid) is not { } item || (item.m_nCount < 1 && PropCommon.IsXiaoHaoPin(item.m_strPropID));
+    public bool IsUnusable(long uid) => GetProp(uid) is not { } item || (item.m_nCount < 1 && PropCommon.IsXiaoHaoPin(item.m_strPropID));
 
     /// <summary>After a load: the starter items are in the bag, and every slot holds something that exists.</summary>
     void InitEquipSetting()

@@ -45,19 +45,24 @@ public sealed class FileSet(string folder)
         File.Delete(PathOf(Pending));
     });
 
-    /// <summary>Before anything is written: all that a later reading may need. A file that cannot be read goes aside where nothing is lost by it.</summary>
-    /// <param name="isWhole">Asked about the text of each file, null for a missing one, before the copy is given up.</param>
+    /// <summary>Before anything is written: all that a later reading may need. A copy that cannot be read is put aside if nothing needs it.</summary>
+    /// <param name="isWhole">Whether a file may hold this text, or with null be missing. It may also throw to refuse.</param>
     /// <inheritdoc cref="Read" path="/exception"/>
     public void AssureReadable(string[] names, Func<string, string?, bool> isWhole)
     {
         TextOf(Pending);
         foreach (string name in names)
-            ReadOrPutAside(name, isSpare: () => (Unseal(Pending) ?? Unseal(Copy))?.ContainsKey(name) == true);
-        ReadOrPutAside(Copy, isSpare: () => (!Exists(Pending) || Unseal(Pending) != null) && names.All(name => isWhole(name, TextOf(name))));
+            TextUnlessCopied(name);
+        try { TextOf(Copy); }
+        catch (UnreadableException) when (Exists(Pending) ? Unseal(Pending) != null : names.All(name => isWhole(name, TextOf(name))))
+        {
+            if (!Attempt(Copy, () => PutAside(Copy)))
+                throw;
+        }
     }
 
     /// <summary>What the reader makes of the file, or of its copy; it throws to refuse a text. None when neither serves.</summary>
-    /// <exception cref="UnreadableException">Only a refused text is damage. A file that cannot be read may be whole, and must not be written over.</exception>
+    /// <exception cref="UnreadableException">Only a refused text is damage. A file that cannot be read may be whole: without a copy it must not be written over.</exception>
     public T? Read<T>(string name, Func<string, T> reader) where T : class
     {
         // While a write is unfinished (the disk is still full), the files are a mix of two states.
@@ -65,21 +70,9 @@ public sealed class FileSet(string folder)
             return ReadFrom(whole, name, reader);
 
         T? result = null;
-        if (TextOf(name) is { } text && !Attempt(name, () => result = reader(text)))
+        if (TextUnlessCopied(name) is { } text && !Attempt(name, () => result = reader(text)))
             Attempt(name, () => File.Copy(PathOf(name), PathOf(name + Damaged), overwrite: true));
         return result ?? ReadFrom(Unseal(Copy) ?? [], name, reader);
-    }
-
-    void ReadOrPutAside(string name, Func<bool> isSpare)
-    {
-        try { TextOf(name); }
-        // An error in the question counts as a no.
-        catch (UnreadableException) when (isSpare())
-        {
-            // Left in its place, it would stop every later write halfway.
-            if (!Attempt(name, () => File.Move(PathOf(name), PathOf(name + Damaged), overwrite: true)))
-                throw;
-        }
     }
 
     T? ReadFrom<T>(Dictionary<string, string> texts, string name, Func<string, T> reader) where T : class
@@ -99,9 +92,21 @@ public sealed class FileSet(string folder)
     void Spread(Dictionary<string, string> texts)
     {
         foreach (var (name, text) in texts)
-            if (!Exists(name) || File.ReadAllText(PathOf(name)) != text)
+            if (!Holds(name, text))
                 SafeFile.Write(PathOf(name), text);
     }
+
+    bool Holds(string name, string text)
+    {
+        try { return TextOf(name) == text; }
+        catch (UnreadableException)
+        {
+            PutAside(name);
+            return false;
+        }
+    }
+
+    void PutAside(string name) => File.Move(PathOf(name), PathOf(name + Damaged), overwrite: true);
 
     Dictionary<string, string>? Unseal(string name)
     {
@@ -114,6 +119,17 @@ public sealed class FileSet(string folder)
                 texts = JsonSerializer.Deserialize<Dictionary<string, string>>(text[SealLength..]);
             });
         return texts;
+    }
+
+    /// <summary>None also when the file cannot be read, but the last write's copy holds it.</summary>
+    string? TextUnlessCopied(string name)
+    {
+        try { return TextOf(name); }
+        // Where the copy cannot be read either, that counts as a no.
+        catch (UnreadableException) when ((Unseal(Pending) ?? Unseal(Copy))?.ContainsKey(name) == true)
+        {
+            return null;
+        }
     }
 
     /// <summary>None when there is no such file.</summary>

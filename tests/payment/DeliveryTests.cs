@@ -164,6 +164,15 @@ public class DeliveryTests : IDisposable
     }
 
     [Fact]
+    public void Using_the_goods_replaces_a_worn_out_rod_also_by_a_weaker_one()
+    {
+        User.SetItemCount(Player.m_EquipOnEquip.m_nRodUID, 0);
+        Service.DanjiFahuo(ProductCollection.Product_Jewel_Shibai1, isBuDan: false);
+        game.Tap(game.Popup<ViewTiny_Common>().m_btnAquaA);
+        Assert.Equal(ProductCollection.Contents(ProductKind.Failure1)[0].m_strItemId, EquipInfo.m_strLastRodID);
+    }
+
+    [Fact]
     public void Late_goods_show_in_the_open_bag_and_their_dialog_waits_until_the_map_has_closed()
     {
         TakeStarters();

@@ -46,7 +46,7 @@ public class OutsideTests : FreshStage
     }
 
     [Fact]
-    public void Preferences_are_saved_at_quit_and_their_copy_stands_in_for_a_damaged_or_missing_file()
+    public void Preferences_are_saved_at_quit_and_their_copy_stands_in_for_a_file_that_is_damaged_or_missing_or_cannot_be_read()
     {
         Preferences.Set("casts", 7);
         Preferences.Set(null, 1.5f);
@@ -56,6 +56,9 @@ public class OutsideTests : FreshStage
 
         File.WriteAllText(Folder + "/preferences.json", "{\"cas");
         UserFolder.Open(Folder);
+        Assert.Equal(7, Preferences.GetInt("casts"));
+        using (new FileStream(Folder + "/preferences.json", FileMode.Open, FileAccess.Read, FileShare.None))
+            UserFolder.Open(Folder);
         Assert.Equal(7, Preferences.GetInt("casts"));
         File.Delete(Folder + "/preferences.json");
         UserFolder.Open(Folder);

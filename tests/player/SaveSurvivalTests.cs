@@ -86,6 +86,7 @@ public class SaveSurvivalTests : LoadedPlayer
     [Theory]
     [InlineData(UserInfo._strSaveFileName_Main, "", true)]
     [InlineData(UserInfo.m_strFileName_Setting, "", true)]
+    [InlineData(UserInfo._strSaveFileName_Version, "", true)]
     [InlineData(FileSet.Copy, "", true)]
     [InlineData(FileSet.Copy, "d_sub.wtf", false)]
     public void One_file_that_cannot_be_read_costs_nothing_unless_another_is_torn(string name, string torn, bool plays)

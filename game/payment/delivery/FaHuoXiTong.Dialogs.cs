@@ -165,7 +165,7 @@ public sealed partial class FaHuoXiTong
         return items.Where(item => (item.m_viewItemType != BagViewItemType.Lure || item == lure) && IsWorthPuttingOn(item));
     }
 
-    /// <summary>It takes no drink's place, and makes the player no weaker.</summary>
+    /// <summary>It takes no drink's place, and makes the player no weaker. Whatever is worn out has no power.</summary>
     static bool IsWorthPuttingOn(StoreBaseItem item)
     {
         var kind = UserInfo.SlotKindOf(item.m_strPropID);
@@ -173,7 +173,7 @@ public sealed partial class FaHuoXiTong
             return false;
         return kind == PropType.PT_Drug
             ? Player.m_EquipOnEquip.DrinkUIDs.Contains(0)
-            : item.m_nLv <= Player.m_nLevel && EquipInfo.PowerWith(item) >= EquipInfo.CurrSelfDamage;
+            : item.m_nLv <= Player.m_nLevel && (User.IsUnusable(Player.m_EquipOnEquip.UidOf(kind)) || EquipInfo.PowerWith(item) >= EquipInfo.CurrSelfDamage);
     }
 
     /// <summary>A late delivery may find the bag open. Jewels alone leave its rows as they are.</summary>
