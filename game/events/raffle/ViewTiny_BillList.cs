@@ -113,7 +113,7 @@ public class ViewTiny_BillList : BillPopup
         box.ContentText(NextBoxQuestion, true, GetBoxName(next.boxIndex), Math.Max(0, next.cost - FishBillManager.gold));
         box.m_btnClose.Node.Active = false;
         box.ShowAquaButtons("_Btn_Sure", "_Btn_Cancel");
-        box.m_btnAquaA.Takes = true;
+        box.m_btnAquaA.Costs = true;
         box.ActJudge1 = (_, _) => box.Hide();
         box.ActAquaJudge = _ =>
         {
