@@ -136,7 +136,7 @@ public class DeliveryTests : IDisposable
     {
         game.SetLevel(level);
         Player.m_EquipOnEquip.PutDrinks([0, 0, 0]);
-        HashSet<bool> offered = [];
+        bool isEverOffered = false;
         foreach (var goods in Enum.GetValues<ProductKind>().Select(ProductCollection.Contents).Where(goods => goods.Count > 1))
         {
             S_Reward.Judge(goods);
@@ -145,9 +145,9 @@ public class DeliveryTests : IDisposable
             inHand.EquipSelf(Player.m_EquipOnEquip);
             Service.SetCommonText(goods, bFromCallBoard: false);
             var box = game.Popup<ViewTiny_Common>();
-            offered.Add(box.m_btnAquaA.Node.Active);
             if (box.m_btnAquaA.Node.Active)
             {
+                isEverOffered = true;
                 game.Tap(box.m_btnAquaA);
                 Assert.False(inHand.HoldsSameAs(Player.m_EquipOnEquip));
                 Assert.Empty(inHand.DrinkUIDs.Except([0, .. Player.m_EquipOnEquip.DrinkUIDs]));
@@ -160,7 +160,7 @@ public class DeliveryTests : IDisposable
             game.Popup<ViewTiny_Bag>();
             game.ReturnToSpot();
         }
-        Assert.Contains(true, offered);
+        Assert.True(isEverOffered);
     }
 
     [Fact]

@@ -84,20 +84,19 @@ public class SaveSurvivalTests : LoadedPlayer
     }
 
     [Theory]
-    [InlineData(UserInfo._strSaveFileName_Main, "", true)]
-    [InlineData(UserInfo.m_strFileName_Setting, "", true)]
-    [InlineData(UserInfo._strSaveFileName_Version, "", true)]
-    [InlineData(FileSet.Copy, "", true)]
-    [InlineData(FileSet.Copy, "d_sub.wtf", false)]
-    public void One_file_that_cannot_be_read_costs_nothing_unless_another_is_torn(string name, string torn, bool plays)
+    [InlineData(UserInfo._strSaveFileName_Main, "")]
+    [InlineData(UserInfo.m_strFileName_Setting, "")]
+    [InlineData(UserInfo._strSaveFileName_Version, "")]
+    [InlineData(FileSet.Copy, "")]
+    [InlineData(FileSet.Copy, "d_sub.wtf")]
+    public void One_file_that_cannot_be_read_costs_nothing_unless_another_is_torn(string name, string torn)
     {
         string saved = SaveTwice().Saved;
-        if (torn != "")
-            File.WriteAllText(SaveFile(torn), "torn");
         using (Lock(name))
         {
-            if (!plays)
+            if (torn != "")
             {
+                File.WriteAllText(SaveFile(torn), "torn");
                 Assert.Throws<UnreadableException>(UserInfo.AssureReadable);
                 Assert.True(File.Exists(SaveFile(name)));
                 return;
