@@ -66,7 +66,7 @@ public sealed class FileSet(string folder)
     public T? Read<T>(string name, Func<string, T> reader) where T : class
     {
         // While a write is unfinished (the disk is still full), the files are a mix of two states.
-        if (Exists(Pending) && (Unseal(Pending) ?? Unseal(Copy)) is { } whole)
+        if (Exists(Pending) && LastWrite() is { } whole)
             return ReadFrom(whole, name, reader);
 
         T? result = null;
@@ -108,6 +108,8 @@ public sealed class FileSet(string folder)
 
     void PutAside(string name) => File.Move(PathOf(name), PathOf(name + Damaged), overwrite: true);
 
+    Dictionary<string, string>? LastWrite() => Unseal(Pending) ?? Unseal(Copy);
+
     Dictionary<string, string>? Unseal(string name)
     {
         Dictionary<string, string>? texts = null;
@@ -126,7 +128,7 @@ public sealed class FileSet(string folder)
     {
         try { return TextOf(name); }
         // Where the copy cannot be read either, that counts as a no.
-        catch (UnreadableException) when ((Unseal(Pending) ?? Unseal(Copy))?.ContainsKey(name) == true)
+        catch (UnreadableException) when (LastWrite()?.ContainsKey(name) == true)
         {
             return null;
         }

@@ -28,13 +28,13 @@ public sealed class HurriedHandTests : IDisposable
             var here = Remember();
             string[] views = [.. Overseer.OpenViews().Select(view => view.GetType().Name)];
             seen.UnionWith(views);
-            int[] purse = Belongings.Now.Purse;
+            var before = Belongings.Now;
             for (int i = 0; i < Taps; i++)
             {
                 game.Strike(Key.Enter);
                 game.Wait(Settled);
             }
-            if (Belongings.Now.Purse.Zip(purse).Any(sum => sum.First < sum.Second))
+            if (Belongings.Now.HavePaidSince(before))
                 faults.Add($"{string.Join(", ", views)}: Enter");
             here.Restore();
             // The counters lead to the same shops from everywhere.
@@ -186,6 +186,8 @@ public sealed class HurriedHandTests : IDisposable
                 .. UserInfo.AquaData.m_ListData.SelectMany(tank => tank.m_listAquaFish.Select((fish, slot) => (tank.m_strAquaID, slot, fish.m_strFishID))),
             ]);
 
-        public bool Lack(Belongings other) => Purse.Zip(other.Purse).Any(sum => sum.First < sum.Second) || !other.Things.IsSubsetOf(Things);
+        public bool Lack(Belongings other) => HavePaidSince(other) || !other.Things.IsSubsetOf(Things);
+
+        public bool HavePaidSince(Belongings other) => Purse.Zip(other.Purse).Any(sum => sum.First < sum.Second);
     }
 }

@@ -64,6 +64,7 @@ public class SaveSurvivalTests : LoadedPlayer
     [InlineData(UserInfo._strSaveFileName_Main)]
     [InlineData(UserInfo.m_strFileName_Setting)]
     [InlineData(FileSet.Pending)]
+    [InlineData(FileSet.Copy)]
     public void A_file_that_cannot_be_read_ends_the_start_and_stays_as_it_is(string name)
     {
         var (older, saved) = SaveTwice();
@@ -73,8 +74,11 @@ public class SaveSurvivalTests : LoadedPlayer
             File.Move(SaveFile(FileSet.Copy), SaveFile(FileSet.Pending));
             File.WriteAllText(SaveFile("d_sub.wtf"), older);
         }
+        // The copy alone could be spared, were no other file torn.
+        if (name == FileSet.Copy)
+            File.WriteAllText(SaveFile("d_sub.wtf"), "torn");
         using (Lock(name))
-        using (name != FileSet.Pending ? Lock(FileSet.Copy) : null)
+        using (name is FileSet.Pending or FileSet.Copy ? null : Lock(FileSet.Copy))
         {
             Assert.Equal(Path.GetFullPath(SaveFile(name)), Path.GetFullPath(Assert.Throws<UnreadableException>(UserInfo.AssureReadable).Path));
             Assert.Throws<UnreadableException>(() => Load());
@@ -84,23 +88,15 @@ public class SaveSurvivalTests : LoadedPlayer
     }
 
     [Theory]
-    [InlineData(UserInfo._strSaveFileName_Main, "")]
-    [InlineData(UserInfo.m_strFileName_Setting, "")]
-    [InlineData(UserInfo._strSaveFileName_Version, "")]
-    [InlineData(FileSet.Copy, "")]
-    [InlineData(FileSet.Copy, "d_sub.wtf")]
-    public void One_file_that_cannot_be_read_costs_nothing_unless_another_is_torn(string name, string torn)
+    [InlineData(UserInfo._strSaveFileName_Main)]
+    [InlineData(UserInfo.m_strFileName_Setting)]
+    [InlineData(UserInfo._strSaveFileName_Version)]
+    [InlineData(FileSet.Copy)]
+    public void One_file_that_cannot_be_read_costs_nothing(string name)
     {
         string saved = SaveTwice().Saved;
         using (Lock(name))
         {
-            if (torn != "")
-            {
-                File.WriteAllText(SaveFile(torn), "torn");
-                Assert.Throws<UnreadableException>(UserInfo.AssureReadable);
-                Assert.True(File.Exists(SaveFile(name)));
-                return;
-            }
             UserInfo.AssureReadable();
             Load();
             Assert.Equal(saved, Belongings());

@@ -23,7 +23,7 @@ public class ViewTiny_BillList : BillPopup
 
     bool helpIsOpen;
 
-    public override ClickDad EnterButton => helpIsOpen ? btnHelpClose : billRaffleBtn;
+    public override ClickDad? EnterButton => helpIsOpen ? btnHelpClose : null;
 
     static bool HasPoints => FishBillManager.jfpoint >= FishBillManager.billPointLimit;
 
