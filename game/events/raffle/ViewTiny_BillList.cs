@@ -23,8 +23,6 @@ public class ViewTiny_BillList : BillPopup
 
     bool helpIsOpen;
 
-    public override ClickDad? EnterButton => helpIsOpen ? btnHelpClose : null;
-
     static bool HasPoints => FishBillManager.jfpoint >= FishBillManager.billPointLimit;
 
     public static string GetBoxName(int index) => LocalizationFish.Get(boxNames.ElementAtOrDefault(index - 1) ?? boxNames[0]);

@@ -165,7 +165,7 @@ public sealed partial class FaHuoXiTong
         return items.Where(item => (item.m_viewItemType != BagViewItemType.Lure || item == lure) && IsWorthPuttingOn(item));
     }
 
-    /// <summary>It takes no drink's place, and makes the player no weaker. Whatever is worn out has no power.</summary>
+    /// <summary>It takes no drink's place, and makes the player no weaker. Worn-out tackle gives way to any that works.</summary>
     static bool IsWorthPuttingOn(StoreBaseItem item)
     {
         var kind = UserInfo.SlotKindOf(item.m_strPropID);
